@@ -1,0 +1,79 @@
+import { readFileSync } from "node:fs";
+import { fileURLToPath } from "node:url";
+
+/** One game as its system's file has it, and where it stands there. */
+export interface SourceGame {
+  at: string;
+  id: string;
+  title: string;
+  genre: string;
+  /** File names or patterns, as the common collections have them. */
+  files: string[];
+  aliases: string[];
+  titleIds: string[];
+}
+
+export interface Source {
+  /** The path as messages show it. */
+  name: string;
+  text: string;
+}
+
+/** A source file of the catalogue, given relative to this folder. */
+export function readSource(path: string): Source {
+  const text = readFileSync(fileURLToPath(new URL(path, import.meta.url)), "utf8");
+  return { name: `catalogue/${path}`, text };
+}
+
+/**
+ * The games of a system. A game is a line "id | title | genre"; the indented lines below it name its files,
+ * one each, and after "alias:" or "title id:" what else it is known by.
+ */
+export function parseGames(source: Source, problems: string[]): SourceGame[] {
+  const games: SourceGame[] = [];
+  for (const { at, text } of linesOf(source)) {
+    const game = games.at(-1);
+    if (!/^\s/.test(text)) {
+      const [id = "", title = "", genre = "", ...more] = cells(text);
+      if (title === "" || genre === "" || more.length > 0) {
+        problems.push(`${at}: expected "id | title | genre", found "${text.trim()}"`);
+      }
+      games.push({ at, id, title, genre, files: [], aliases: [], titleIds: [] });
+    } else if (game === undefined) {
+      problems.push(`${at}: this line belongs to a game, but none stands above it`);
+    } else {
+      addDetail(game, text.trim(), at, problems);
+    }
+  }
+  return games;
+}
+
+/** The rows of a file whose lines all have the same number of cells. */
+export function parseTable(source: Source, columns: number, problems: string[]): string[][] {
+  return linesOf(source).flatMap(({ at, text }) => {
+    const row = cells(text);
+    if (row.length === columns && !row.includes("")) return [row];
+    problems.push(`${at}: expected ${columns} cells parted by "|", found "${text.trim()}"`);
+    return [];
+  });
+}
+
+function addDetail(game: SourceGame, text: string, at: string, problems: string[]): void {
+  // No file name holds a colon, so a colon always ends a keyword.
+  const [, keyword, value = ""] = /^([^:]*):\s*(.*)$/.exec(text) ?? [];
+  if (keyword === undefined) game.files.push(text);
+  else if (keyword === "alias" && value !== "") game.aliases.push(value);
+  else if (keyword === "title id" && value !== "") game.titleIds.push(value);
+  else problems.push(`${at}: "${text}" is neither a file name nor an "alias:" or "title id:" with its value`);
+}
+
+function linesOf({ name, text }: Source): { at: string; text: string }[] {
+  return text
+    .split(/\r?\n/)
+    .map((line, index) => ({ at: `${name}:${index + 1}`, text: line }))
+    .filter(({ text }) => text.trim() !== "" && !text.startsWith("#"));
+}
+
+function cells(line: string): string[] {
+  return line.split("|").map(cell => cell.trim());
+}

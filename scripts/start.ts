@@ -1,0 +1,91 @@
+import { spawn, spawnSync } from "node:child_process";
+import { join, resolve } from "node:path";
+import { startServices } from "../services/all.ts";
+import { errorText } from "../src/common/read.ts";
+import { provideBrowser, startInBrowser } from "../src/host/start.ts";
+import { bridgeScript, build, installation, project } from "./build.ts";
+
+const USAGE = "npm start [-- --root DIR --size WIDTHxHEIGHT --screenshot FILE]";
+const programFolder = join(installation, "DesktopApp");
+
+try {
+  const { root, size, screenshot } = readArguments(process.argv.slice(2));
+  await build();
+  const services = await startServices(join(project, "build", "services"));
+  process.env.NEBRIX_ROOT = root;
+  process.env.NEBRIX_SERVICES = services.addresses;
+  const hasDisplay =
+    process.platform !== "linux" || Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY);
+  const electron = hasDisplay && !screenshot ? findElectron() : undefined;
+  if (electron) startElectron(electron);
+  else await startStandIn(hasDisplay && !screenshot, size, screenshot);
+} catch (error) {
+  fail(errorText(error));
+}
+
+function startElectron(executable: string): void {
+  console.log("Nebrix runs in Electron.");
+  const asRoot = process.getuid?.() === 0 ? ["--no-sandbox"] : [];
+  const child = spawn(executable, [...asRoot, programFolder], { stdio: "inherit" });
+  child.on("exit", status => process.exit(status ?? 1));
+  for (const signal of ["SIGINT", "SIGTERM"] as const) process.on(signal, () => child.kill(signal));
+}
+
+async function startStandIn(
+  visible: boolean,
+  size: Size | undefined,
+  screenshot: string | undefined,
+): Promise<void> {
+  const browser = provideBrowser();
+  if (!browser) return fail("Nebrix needs a browser for its window: install Chromium, Chrome or Edge.");
+  const place = visible ? "in a window of" : "without a display, headless in";
+  console.log(`Electron's program is not here, so Nebrix runs ${place} ${browser}.`);
+  const hosted = startInBrowser(browser, {
+    programFolder,
+    bridgeScript,
+    headless: !visible,
+    onEnd: status => process.exit(status),
+  });
+  for (const signal of ["SIGINT", "SIGTERM"] as const) {
+    process.on(signal, () => void hosted.window.then(window => window.close()));
+  }
+  const page = await hosted.page;
+  if (size) await (await hosted.window).resize(size.width, size.height);
+  if (!screenshot) return;
+  // The page settles: its pictures load, and a new size takes effect.
+  await page.waitForTimeout(1500);
+  await page.screenshot({ path: resolve(process.env.INIT_CWD ?? ".", screenshot) });
+  process.exit(0);
+}
+
+/** Electron's program, fetched now if it never was; undefined where it cannot be had. */
+function findElectron(): string | undefined {
+  const asked = spawnSync(process.execPath, ["-p", "require('electron')"], {
+    cwd: project,
+    encoding: "utf8",
+  });
+  return asked.status === 0 ? asked.stdout.trim().split("\n").pop() : undefined;
+}
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+function readArguments(args: string[]): { root: string; size?: Size; screenshot?: string } {
+  const options = { root: installation } as { root: string; size?: Size; screenshot?: string };
+  for (let index = 0; index < args.length; index += 2) {
+    const [name, value] = [args[index], args[index + 1]];
+    const size = /^(\d+)x(\d+)$/.exec(value ?? "");
+    if (name === "--screenshot" && value) options.screenshot = value;
+    else if (name === "--root" && value) options.root = resolve(process.env.INIT_CWD ?? ".", value);
+    else if (name === "--size" && size) options.size = { width: Number(size[1]), height: Number(size[2]) };
+    else throw new Error(`Use: ${USAGE}`);
+  }
+  return options;
+}
+
+function fail(message: string): void {
+  console.error(message);
+  process.exit(1);
+}

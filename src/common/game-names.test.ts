@@ -1,0 +1,23 @@
+import { expect, test } from "vitest";
+import { bearsName, isOtherSequel } from "./game-names.ts";
+
+test.each([
+  ["Mega Man", "Mega Man 2 (USA).nes", true],
+  ["Mega Man 2", "Mega Man (USA).nes", true],
+  ["Mega Man II", "Mega Man 2 (USA).nes", false],
+  ["Final Fantasy VII", "Final Fantasy VII (USA) (Disc 2).chd", false],
+  ["Chrono Cross", "Chrono Cross Disc 2.chd", false],
+  ["Tekken", "Tekken (USA) (Rev 2).cue", false],
+  ["Soulcalibur", "Soulcalibur v1.2.gdi", false],
+])("%s against %s", (title, file, other) => {
+  expect(isOtherSequel([title], file)).toBe(other);
+});
+
+test.each([
+  ["Mario Bros.", "Super Mario Bros. (World).nes", false],
+  ["Mario Bros.", "Mario Bros. (World) (Rev 1).nes", true],
+  ["Pokémon: Red Version", "roms/Pokemon - Red Version (USA, Europe).gb", true],
+  ["!!!", "(USA).iso", false],
+])("%s in full on %s", (name, file, bears) => {
+  expect(bearsName(file, [name])).toBe(bears);
+});

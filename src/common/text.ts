@@ -1,0 +1,69 @@
+/** The forms in which names, ids and paths are compared. */
+
+import { textOf } from "./read.ts";
+
+/** Lower case without accents. */
+export function fold(value: unknown): string {
+  const text = textOf(value).toLowerCase();
+  // Most names are plain ASCII, and normalising them would cost more than the rest together.
+  return isAscii(text) ? text : text.normalize("NFD").replace(/[\u0300-\u036f]/g, "");
+}
+
+/** Only the letters a to z and the digits: "PlayStation 2" gives "playstation2". */
+export function cleanKey(value: unknown): string {
+  return fold(value).replace(/[^a-z0-9]+/g, "");
+}
+
+/** The clean key with "&" read as "and" and "+" as "plus". */
+export function compactKey(value: unknown): string {
+  return signsAsWords(fold(value)).replace(/[^a-z0-9]+/g, "");
+}
+
+/** Words parted by one blank: "Pokémon: Red" gives "pokemon red". */
+export function spaced(value: unknown): string {
+  return toWords(fold(value));
+}
+
+/** The spaced key with "&" read as "and" and "+" as "plus". */
+export function spacedKey(value: unknown): string {
+  return toWords(signsAsWords(fold(value)));
+}
+
+/** Turns every run of characters other than a-z and 0-9 of a folded text into one blank. */
+export function toWords(folded: string): string {
+  return folded.replace(/[^a-z0-9]+/g, " ").trim();
+}
+
+export function signsAsWords(folded: string): string {
+  return folded.replace(/&/g, " and ").replace(/\+/g, " plus ");
+}
+
+/** Replaces every `( … )` and `[ … ]` by a blank. */
+export function withoutGroups(text: string): string {
+  return text.replace(/\([^)]*\)|\[[^\]]*\]/g, " ");
+}
+
+/** The last part of a path, whichever separators it has and whatever platform this is. */
+export function lastComponent(path: string): string {
+  const trimmed = path.replace(/[\\/]+$/, "");
+  return trimmed.slice(Math.max(trimmed.lastIndexOf("/"), trimmed.lastIndexOf("\\")) + 1);
+}
+
+/** The extension of a path's last part in lower case, dot included; empty when there is none. */
+export function extensionOf(path: string): string {
+  const name = lastComponent(path);
+  const dot = name.lastIndexOf(".");
+  return dot > 0 ? name.slice(dot).toLowerCase() : "";
+}
+
+/** A path's last part without its extension. */
+export function stemOf(path: string): string {
+  const name = lastComponent(path);
+  const dot = name.lastIndexOf(".");
+  return dot > 0 ? name.slice(0, dot) : name;
+}
+
+function isAscii(text: string): boolean {
+  for (let index = 0; index < text.length; index++) if (text.charCodeAt(index) > 127) return false;
+  return true;
+}

@@ -1,0 +1,62 @@
+import type { StatusReport } from "./status.ts";
+
+/** What every request answers: whether it worked, and what to tell the user if not. */
+export interface Result {
+  ok: boolean;
+  message?: string;
+}
+
+export interface RouteEntry {
+  systemId: string;
+  systemName: string;
+  path: string;
+  externalPath: string;
+  folder: string;
+  enabled: boolean;
+  isExternal: boolean;
+  updatedAt: string;
+}
+
+export interface EnginePathEntry {
+  engineId: string;
+  engineName: string;
+  path: string;
+  updatedAt: string;
+}
+
+export interface PathsAnswer extends Result {
+  /** The whole store after the request. Entries may have been written by hand. */
+  paths?: Record<string, unknown>;
+  canceled?: boolean;
+  systemId?: string;
+  systemName?: string;
+  engineId?: string;
+  engineName?: string;
+  path?: string;
+  deletedKeys?: string[];
+}
+
+export interface FullScreenAnswer extends Result {
+  isFullScreen: boolean;
+}
+
+export interface DetectionAnswer extends Result {
+  report?: StatusReport;
+  availableGames?: number;
+  totalGames?: number;
+  backgroundWorker?: boolean;
+}
+
+/** The answer of each channel whose fields the window reads; the rest answer a plain result. */
+export interface Answers {
+  default: Result & Record<string, unknown>;
+  "get-rom-paths": PathsAnswer;
+  "select-rom-path": PathsAnswer;
+  "clear-rom-path": PathsAnswer;
+  "get-engine-paths": PathsAnswer;
+  "select-engine-path": PathsAnswer;
+  "clear-engine-path": PathsAnswer;
+  "nebrix-window-immersive-v1-set": FullScreenAnswer;
+  "nebrix-window-immersive-v1-get": FullScreenAnswer;
+  "detect-roms": DetectionAnswer;
+}

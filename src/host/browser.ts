@@ -1,0 +1,225 @@
+import { accessSync, constants, existsSync } from "node:fs";
+import { readFile } from "node:fs/promises";
+import { delimiter, extname, join, resolve, sep } from "node:path";
+import { setTimeout } from "node:timers/promises";
+import { fileURLToPath } from "node:url";
+import type * as Electron from "electron";
+import { type BrowserContext, type CDPSession, chromium, type Page, type Route } from "playwright-core";
+import type { createDesktop, HostWindow, StageWindow } from "./desktop.ts";
+
+/** The made-up origin under which the browser sees the built page; nothing listens there. */
+const ORIGIN = "https://nebrix.invalid";
+const PAGE = `${ORIGIN}/index.html`;
+
+const TYPES: Record<string, string> = {
+  ".html": "text/html; charset=utf-8",
+  ".js": "text/javascript; charset=utf-8",
+  ".css": "text/css; charset=utf-8",
+  ".svg": "image/svg+xml",
+  ".png": "image/png",
+  ".webp": "image/webp",
+  ".webm": "video/webm",
+  ".woff2": "font/woff2",
+};
+
+/** An installed Chromium, Chrome or Edge. */
+export function findBrowser(): string | undefined {
+  const names = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "microsoft-edge"];
+  const onPath = (process.env.PATH ?? "")
+    .split(delimiter)
+    .flatMap(folder => names.map(name => join(folder, name)));
+  const windows = [
+    process.env.ProgramFiles,
+    process.env["ProgramFiles(x86)"],
+    process.env.LOCALAPPDATA,
+  ].flatMap(base =>
+    base
+      ? [
+          join(base, "Google/Chrome/Application/chrome.exe"),
+          join(base, "Microsoft/Edge/Application/msedge.exe"),
+        ]
+      : [],
+  );
+  const mac = ["/Applications/Google Chrome.app/Contents/MacOS/Google Chrome"];
+  return [process.env.NEBRIX_BROWSER ?? "", ...onPath, ...windows, ...mac].find(isProgram);
+}
+
+export interface BrowserOptions {
+  executable: string;
+  headless: boolean;
+  /** Where the browser keeps the page's storage. */
+  profile: string;
+  /** The built bridge for pages without Electron. */
+  bridgeScript: string;
+}
+
+export interface BrowserWindow extends StageWindow {
+  /** The page, once it has loaded. */
+  page: Promise<Page>;
+  resize(width: number, height: number): Promise<void>;
+}
+
+/** Opens a window's page in a browser without controls. */
+export function openInBrowser(
+  options: Electron.BrowserWindowConstructorOptions,
+  window: HostWindow,
+  desktop: ReturnType<typeof createDesktop>,
+  browser: BrowserOptions,
+): BrowserWindow {
+  const { width = 1400, height = 850 } = options;
+  let content = { width, height };
+  let full = false;
+  let context: BrowserContext | undefined;
+  let session: CDPSession | undefined;
+  let loaded: (page: Page) => void;
+  const page = new Promise<Page>(done => {
+    loaded = done;
+  });
+
+  async function load(address: string): Promise<void> {
+    context = await chromium.launchPersistentContext(browser.profile, {
+      executablePath: browser.executable,
+      headless: browser.headless,
+      viewport: null,
+      ignoreDefaultArgs: ["--enable-automation"],
+      args: [
+        `--app=${PAGE}`,
+        `--window-size=${width},${height}`,
+        "--no-first-run",
+        "--disable-background-networking",
+        "--disable-component-update",
+        "--disable-sync",
+        "--test-type",
+      ],
+    });
+    context.on("close", () => window.closed());
+    const first = context.pages()[0] ?? (await context.newPage());
+    first.on("close", () => void context?.close().catch(() => {}));
+    context.on("page", other => void other.close());
+    session = await context.newCDPSession(first);
+
+    const folder = resolve(fileURLToPath(address), "..");
+    await context.route("**/*", route => answer(route, folder, desktop));
+    await context.exposeBinding("__nebrixRequest", ({ frame }, channel: string, payload: unknown) => {
+      const handler = desktop.handlers.get(channel);
+      if (!handler) throw new Error(`No handler registered for '${channel}'`);
+      const url = frame.url().replace(PAGE, address);
+      const event = { sender: window.webContents, senderFrame: { url, parent: frame.parentFrame() } };
+      return handler(event as unknown as Electron.IpcMainInvokeEvent, payload);
+    });
+    await context.addInitScript({ path: browser.bridgeScript });
+    await first.goto(PAGE);
+    await measure(first);
+    window.webContents.emit("did-finish-load");
+    loaded(first);
+    void watchSize(first);
+  }
+
+  /** A zoomed page does not hear of its window's new size, so the window itself is asked. */
+  async function watchSize(first: Page): Promise<void> {
+    let last = "";
+    while (!first.isClosed()) {
+      const bounds = JSON.stringify(
+        (await session?.send("Browser.getWindowForTarget").catch(() => undefined))?.bounds,
+      );
+      if (last && bounds && bounds !== last) {
+        window.webContents.setZoomFactor(1);
+        await measure(first).catch(() => {});
+        window.emit("resize");
+      }
+      last = bounds;
+      await setTimeout(300);
+    }
+  }
+
+  async function measure(first: Page): Promise<void> {
+    content = await first.evaluate(() => ({ width: innerWidth, height: innerHeight }));
+  }
+
+  /** A browser zooms by giving the page more or fewer pixels to lay itself out in. */
+  async function setZoom(factor: number): Promise<void> {
+    await page;
+    if (factor === 1) await session?.send("Emulation.clearDeviceMetricsOverride");
+    else {
+      await session?.send("Emulation.setDeviceMetricsOverride", {
+        width: Math.round(content.width / factor),
+        height: Math.round(content.height / factor),
+        deviceScaleFactor: factor,
+        mobile: false,
+      });
+    }
+  }
+
+  async function setBounds(bounds: {
+    width?: number;
+    height?: number;
+    windowState?: "fullscreen" | "normal";
+  }) {
+    await page;
+    const target = await session?.send("Browser.getWindowForTarget");
+    if (target) await session?.send("Browser.setWindowBounds", { windowId: target.windowId, bounds });
+  }
+
+  return {
+    page,
+    load,
+    resize: (width, height) => setBounds({ width, height }),
+    send: (channel, record) =>
+      void page.then(it => it.evaluate(deliver, { channel, record })).catch(() => {}),
+    contentSize: () => content,
+    setZoom: factor => void setZoom(factor).catch(() => {}),
+    setFullScreen(next) {
+      full = next;
+      void setBounds({ windowState: next ? "fullscreen" : "normal" }).catch(() => {});
+      window.emit(next ? "enter-full-screen" : "leave-full-screen");
+    },
+    isFullScreen: () => full,
+    focus: () => void page.then(it => it.bringToFront()).catch(() => {}),
+    close: () => void context?.close().catch(() => {}),
+  };
+}
+
+/** Serves the page's own files and pictures, and refuses to lead it anywhere else. */
+async function answer(
+  route: Route,
+  folder: string,
+  desktop: ReturnType<typeof createDesktop>,
+): Promise<void> {
+  const request = route.request();
+  const url = new URL(request.url());
+  const scheme = desktop.schemes.get(url.protocol.slice(0, -1));
+  if (scheme) {
+    const response = await scheme({ url: request.url() } as Request);
+    const body = Buffer.from(await response.arrayBuffer());
+    return route.fulfill({ status: response.status, headers: Object.fromEntries(response.headers), body });
+  }
+  if (url.origin !== ORIGIN) return request.isNavigationRequest() ? route.abort() : route.continue();
+  const file = resolve(folder, `.${decodeURIComponent(url.pathname)}`);
+  try {
+    if (!file.startsWith(folder + sep)) throw new Error("outside of the page's folder");
+    await route.fulfill({
+      contentType: TYPES[extname(file)] ?? "application/octet-stream",
+      body: await readFile(file),
+    });
+  } catch {
+    await route.fulfill({ status: 404, body: "Not Found" });
+  }
+}
+
+/** Runs in the page: hands a pushed record to the bridge's listeners. */
+function deliver({ channel, record }: { channel: string; record: unknown }): void {
+  (globalThis as { __nebrixDeliver?: (channel: string, record: unknown) => void }).__nebrixDeliver?.(
+    channel,
+    record,
+  );
+}
+
+function isProgram(path: string): boolean {
+  if (!path || !existsSync(path)) return false;
+  try {
+    accessSync(path, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}

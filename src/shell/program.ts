@@ -1,0 +1,69 @@
+import { app, BrowserWindow, dialog, type IpcMainInvokeEvent, ipcMain, safeStorage, shell } from "electron";
+import type { EventChannel } from "../contract/channels.ts";
+import type { Desktop, Program, Requester } from "../system/program.ts";
+import { nebrixRootBaseV1, programFolder } from "../system/root.ts";
+import { isOurPage } from "./page.ts";
+
+/** The desktop shell as the features see it. */
+export function createProgram(): Program {
+  return {
+    root: nebrixRootBaseV1(),
+    folder: programFolder(),
+    desktop,
+    handle(channel, handler) {
+      ipcMain.handle(channel, (event, payload) => {
+        if (!isOurPage(event.senderFrame)) throw new Error("Esta página no puede usar Nebrix.");
+        return handler(payload, requesterOf(event));
+      });
+    },
+    broadcast(channel, record) {
+      for (const window of BrowserWindow.getAllWindows()) push(window, channel, record);
+    },
+  };
+}
+
+const desktop: Desktop = {
+  async pickFolder(title) {
+    const { canceled, filePaths } = await dialog.showOpenDialog({ title, properties: ["openDirectory"] });
+    return canceled ? undefined : filePaths[0];
+  },
+  async pickFile(title, filters) {
+    const { canceled, filePaths } = await dialog.showOpenDialog({ title, filters, properties: ["openFile"] });
+    return canceled ? undefined : filePaths[0];
+  },
+  async open(path) {
+    const problem = await shell.openPath(path);
+    if (problem) throw new Error(problem);
+  },
+  get userData() {
+    return app.getPath("userData");
+  },
+  get secrets() {
+    if (!safeStorage.isEncryptionAvailable()) return undefined;
+    return {
+      encrypt: (text: string) => safeStorage.encryptString(text),
+      decrypt: (bytes: Uint8Array) => safeStorage.decryptString(Buffer.from(bytes)),
+    };
+  },
+};
+
+function requesterOf(event: IpcMainInvokeEvent): Requester & { window: BrowserWindow | null } {
+  const window = BrowserWindow.fromWebContents(event.sender);
+  return { window, push: (channel, record) => push(window, channel, record) };
+}
+
+/** The window behind a requester, for the channels that act on it. */
+export function windowOf(requester: Requester): BrowserWindow | null {
+  const window = (requester as ReturnType<typeof requesterOf>).window ?? null;
+  return window?.isDestroyed() ? null : window;
+}
+
+function push(window: BrowserWindow | null, channel: EventChannel, record: unknown): void {
+  try {
+    if (window && !window.isDestroyed() && !window.webContents.isDestroyed()) {
+      window.webContents.send(channel, record);
+    }
+  } catch {
+    // The window closed at this very moment; nobody is left to see the record.
+  }
+}

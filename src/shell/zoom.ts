@@ -1,0 +1,42 @@
+import type { BrowserWindow } from "electron";
+
+const REFERENCE = { width: 1400, height: 820 };
+const FALLBACK = { width: 1400, height: 850 };
+
+/** The zoom that fits the page, laid out for the reference size, into a content area. */
+export function zoomFor({ width, height }: { width: number; height: number }): number {
+  const scale = Math.min(
+    1,
+    (width || FALLBACK.width) / REFERENCE.width,
+    (height || FALLBACK.height) / REFERENCE.height,
+  );
+  return Math.round(Math.max(0.45, scale) * 1000) / 1000;
+}
+
+/** Keeps a window's page fitted to its size. A failure leaves the zoom as it is. */
+export function fitPage(window: BrowserWindow): void {
+  let timer: NodeJS.Timeout | undefined;
+
+  const nebrixApplyAdaptiveUiScaleV2 = (): void => {
+    try {
+      if (window.isDestroyed() || window.webContents.isDestroyed()) return;
+      const factor = zoomFor(window.getContentBounds() ?? FALLBACK);
+      if (Math.abs(window.webContents.getZoomFactor() - factor) > 0.005)
+        window.webContents.setZoomFactor(factor);
+    } catch {
+      // The window is about to go.
+    }
+  };
+  const nebrixScheduleAdaptiveUiScaleV2 = (): void => {
+    clearTimeout(timer);
+    timer = setTimeout(nebrixApplyAdaptiveUiScaleV2, 60);
+  };
+
+  window.webContents.once("did-finish-load", nebrixApplyAdaptiveUiScaleV2);
+  window.on("resize", nebrixScheduleAdaptiveUiScaleV2);
+  window.on("move", nebrixScheduleAdaptiveUiScaleV2);
+  window.on("maximize", nebrixScheduleAdaptiveUiScaleV2);
+  window.on("unmaximize", nebrixScheduleAdaptiveUiScaleV2);
+  window.on("enter-full-screen", nebrixScheduleAdaptiveUiScaleV2);
+  window.on("leave-full-screen", nebrixScheduleAdaptiveUiScaleV2);
+}

@@ -1,0 +1,29 @@
+import { spawn } from "node:child_process";
+import { dirname } from "node:path";
+
+export interface EmulatorStart {
+  exe: string;
+  args: readonly string[];
+  /** The executable's own folder when left out. */
+  cwd?: string;
+  /** The installation root, for launchers that pass it on as `NEBRIX_ROOT`. */
+  root?: string;
+}
+
+/** Starts an emulator on its own and returns its process id; fails when the system refuses the start. */
+export type StartEmulator = (start: EmulatorStart) => number;
+
+export const startEmulator: StartEmulator = ({ exe, args, cwd = dirname(exe), root }) => {
+  const child = spawn(exe, args, {
+    cwd,
+    detached: true,
+    stdio: "ignore",
+    windowsHide: false,
+    env: { ...process.env, ...(root === undefined ? {} : { NEBRIX_ROOT: root }) },
+  });
+  // Node reports a refused start later, as an event; without a listener it would end this process.
+  child.on("error", () => {});
+  child.unref();
+  if (child.pid === undefined) throw new Error(`No se pudo iniciar ${exe}`);
+  return child.pid;
+};

@@ -1,0 +1,121 @@
+import { type Dirent, readdirSync, type Stats, statSync } from "node:fs";
+import { isAbsolute, join, relative } from "node:path";
+import { processState } from "./published.ts";
+
+export function isFolder(path: string): boolean {
+  return stats(path)?.isDirectory() ?? false;
+}
+
+export function isFile(path: string): boolean {
+  return stats(path)?.isFile() ?? false;
+}
+
+/** The size of a regular file, or undefined when there is none at the path. */
+export function fileSize(path: string): number | undefined {
+  const found = stats(path);
+  return found?.isFile() ? found.size : undefined;
+}
+
+function stats(path: string): Stats | undefined {
+  if (path === "") return undefined;
+  try {
+    return statSync(path, { throwIfNoEntry: false });
+  } catch {
+    // A folder on the way may not be entered, or links lead in a circle: there is nothing to use.
+    return undefined;
+  }
+}
+
+/** Whether a path is the folder itself or lies below it, whatever the letter case. */
+export function isInside(path: string, folder: string): boolean {
+  const way = relative(folder.toLowerCase(), path.toLowerCase());
+  return way === "" || !(isAbsolute(way) || way === ".." || /^\.\.[\\/]/.test(way));
+}
+
+/** One entry of a folder. Links are never followed. */
+export interface Entry {
+  name: string;
+  path: string;
+  kind: "file" | "folder" | "link" | "other";
+}
+
+/**
+ * The entries of a folder in the order in which the file system lists them, or undefined when it cannot
+ * be read. Within `shareListings` each folder is read once.
+ */
+export function entriesOf(folder: string): readonly Entry[] | undefined {
+  const shared = listings.current;
+  if (shared?.has(folder)) return shared.get(folder);
+  const entries = readEntries(folder);
+  shared?.set(folder, entries);
+  return entries;
+}
+
+/** Keeps every listing for the length of one run, for all that asks for the same folders. */
+export function shareListings<T>(run: () => T): T {
+  if (listings.current) return run();
+  listings.current = new Map();
+  try {
+    return run();
+  } finally {
+    listings.current = undefined;
+  }
+}
+
+export interface WalkOptions {
+  /** The deepest level whose entries are read; the folder itself is level 0. */
+  depth?: number;
+  /**
+   * "inline" puts the content of a sub-folder in its place, "stack" lists a folder's own files first and
+   * then goes on with the sub-folder that was listed last.
+   */
+  order?: "inline" | "stack";
+  /** Which entries to return; regular files when left out. Folders are entered either way. */
+  accept?: (entry: Entry) => boolean;
+  /** Ends the walk after this many entries of any kind. */
+  limit?: number;
+}
+
+/** The paths of all accepted entries below a folder. Folders that cannot be read are passed over. */
+export function walk(folder: string, options: WalkOptions = {}): string[] {
+  const { depth = Number.POSITIVE_INFINITY, order = "inline", accept = isRegular, limit } = options;
+  const found: string[] = [];
+  let left = limit ?? Number.POSITIVE_INFINITY;
+  const pending: { folder: string; level: number }[] = [];
+
+  const visit = (current: string, level: number): void => {
+    for (const entry of entriesOf(current) ?? []) {
+      if (left-- <= 0) return;
+      if (accept(entry)) found.push(entry.path);
+      if (entry.kind !== "folder" || level >= depth) continue;
+      if (order === "inline") visit(entry.path, level + 1);
+      else pending.push({ folder: entry.path, level: level + 1 });
+    }
+  };
+
+  visit(folder, 0);
+  for (let next = pending.pop(); next && left > 0; next = pending.pop()) visit(next.folder, next.level);
+  return found;
+}
+
+const isRegular = (entry: Entry): boolean => entry.kind === "file";
+
+const listings = processState<{ current?: Map<string, readonly Entry[] | undefined> }>("listings", {});
+
+function readEntries(folder: string): Entry[] | undefined {
+  try {
+    return readdirSync(folder, { withFileTypes: true }).map(entry => ({
+      name: entry.name,
+      path: join(folder, entry.name),
+      kind: kindOf(entry),
+    }));
+  } catch {
+    return undefined;
+  }
+}
+
+function kindOf(entry: Dirent): Entry["kind"] {
+  if (entry.isDirectory()) return "folder";
+  if (entry.isFile()) return "file";
+  return entry.isSymbolicLink() ? "link" : "other";
+}

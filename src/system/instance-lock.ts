@@ -1,0 +1,67 @@
+import { createHash } from "node:crypto";
+import { realpathSync } from "node:fs";
+import { connect, createServer, type Server } from "node:net";
+
+/** What holds an installation: the program with its window, or a single request from the command line. */
+export type Holder = "window" | "request";
+
+export interface Lock {
+  release(): void;
+}
+
+/**
+ * Claims an installation for this process, or tells who has it. Two programs on one installation would
+ * overwrite each other's files. The system frees the claim with the process, however that ends.
+ */
+export async function claimInstallation(
+  root: string,
+  holder: Holder,
+  onSecondStart: () => void = () => {},
+): Promise<Lock | { heldBy: Holder }> {
+  const address = lockAddress(root);
+  for (let tries = 0; tries < 5; tries++) {
+    const server = await listen(address, holder, onSecondStart);
+    if (server) return { release: () => server.close() };
+    const heldBy = await askHolder(address);
+    if (heldBy) return { heldBy };
+  }
+  throw new Error(`No se pudo comprobar si Nebrix ya está abierto en ${root}.`);
+}
+
+/** A name that belongs to the system, not to the disk, so nothing stale can remain. */
+function lockAddress(root: string): string {
+  const name = `nebrix-${createHash("sha256").update(realpathSync(root).toLowerCase()).digest("hex").slice(0, 32)}`;
+  if (process.platform === "win32") return `\\\\.\\pipe\\${name}`;
+  return `\0${name}`;
+}
+
+function listen(address: string, holder: Holder, onSecondStart: () => void): Promise<Server | undefined> {
+  return new Promise((resolve, reject) => {
+    const server = createServer(socket => {
+      socket.on("error", () => {});
+      socket.end(holder);
+      onSecondStart();
+    });
+    server.once("error", (error: NodeJS.ErrnoException) => {
+      if (error.code === "EADDRINUSE" || error.code === "EACCES") resolve(undefined);
+      else reject(error);
+    });
+    server.listen(address, () => {
+      server.unref();
+      resolve(server);
+    });
+  });
+}
+
+function askHolder(address: string): Promise<Holder | undefined> {
+  return new Promise(resolve => {
+    let answer = "";
+    const socket = connect(address);
+    socket.setEncoding("utf8");
+    socket.on("data", text => {
+      answer += text;
+    });
+    socket.on("error", () => resolve(undefined));
+    socket.on("close", () => resolve(answer === "window" || answer === "request" ? answer : undefined));
+  });
+}

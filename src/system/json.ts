@@ -1,0 +1,43 @@
+import { mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
+import { dirname } from "node:path";
+
+/** Parses a JSON file; fails when it is missing or damaged. A byte-order mark is no part of the content. */
+export function parseFile(path: string): unknown {
+  return JSON.parse(readFileSync(path, "utf8").replace(/^\ufeff/, ""));
+}
+
+/** The content of a JSON file, or the fallback when it is missing, unreadable or damaged. */
+export function readJson(path: string, fallback: unknown = {}): unknown {
+  try {
+    return parseFile(path);
+  } catch {
+    return fallback;
+  }
+}
+
+/**
+ * Replaces a whole file through a temporary one beside it, so that whoever reads it, and whatever
+ * happens meanwhile, finds the old content or the new one. The folder must exist.
+ */
+export function replaceFile(path: string, content: string | Uint8Array): void {
+  const temporary = `${path}.${process.pid}.tmp`;
+  try {
+    writeFileSync(temporary, content);
+    renameSync(temporary, path);
+  } catch (error) {
+    rmSync(temporary, { force: true });
+    throw error;
+  }
+}
+
+export interface JsonStyle {
+  /** Some files end with a line feed, most do not. */
+  finalNewline?: boolean;
+  /** Creates the file's folder when it is missing. */
+  createFolder?: boolean;
+}
+
+export function writeJson(path: string, value: unknown, style: JsonStyle = {}): void {
+  if (style.createFolder) mkdirSync(dirname(path), { recursive: true });
+  replaceFile(path, JSON.stringify(value, null, 2) + (style.finalNewline ? "\n" : ""));
+}

@@ -1,0 +1,46 @@
+import { errorText } from "../common/read.ts";
+import type { StatusReport } from "../contract/status.ts";
+import { parseFile, replaceFile, writeJson } from "./json.ts";
+import { processState } from "./published.ts";
+
+/**
+ * The ROM status cache is rewritten by some thirty passes in a row. While `holdReports` runs them, the
+ * report stays in memory and reaches the disk once, when the run ends, however it ends.
+ */
+interface Held {
+  reports: Map<string, { report: unknown; finalNewline: boolean }>;
+}
+
+const state = processState<{ held?: Held }>("reports", {});
+
+/** Reads a status file; fails when it is missing or damaged. */
+export function readReport(path: string): unknown {
+  const held = state.held?.reports.get(path);
+  return held ? held.report : parseFile(path);
+}
+
+export function writeReport(path: string, report: StatusReport | unknown, finalNewline = false): void {
+  if (state.held) state.held.reports.set(path, { report, finalNewline });
+  else writeJson(path, report, { finalNewline });
+}
+
+export function holdReports<T>(run: () => T): T {
+  if (state.held) return run();
+  state.held = { reports: new Map() };
+  try {
+    return run();
+  } finally {
+    const { reports } = state.held;
+    state.held = undefined;
+    for (const [path, { report, finalNewline }] of reports) writeJson(path, report, { finalNewline });
+  }
+}
+
+/** Writes a text log whole. What it reports on must not suffer when it cannot be written. */
+export function writeLog(path: string, lines: readonly string[], lineEnd: "\n" | "\r\n" = "\n"): void {
+  try {
+    replaceFile(path, lines.join(lineEnd));
+  } catch (error) {
+    console.warn("[Nebrix] No se pudo escribir el registro:", path, errorText(error));
+  }
+}

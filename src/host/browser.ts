@@ -51,6 +51,8 @@ export interface BrowserOptions {
   profile: string;
   /** The built bridge for pages without Electron. */
   bridgeScript: string;
+  /** Where another program may watch and steer the browser. */
+  debugPort?: number;
 }
 
 export interface BrowserWindow extends StageWindow {
@@ -90,6 +92,7 @@ export function openInBrowser(
         "--disable-component-update",
         "--disable-sync",
         "--test-type",
+        ...(browser.debugPort ? [`--remote-debugging-port=${browser.debugPort}`] : []),
       ],
     });
     context.on("close", () => window.closed());
@@ -193,7 +196,9 @@ async function answer(
     const body = Buffer.from(await response.arrayBuffer());
     return route.fulfill({ status: response.status, headers: Object.fromEntries(response.headers), body });
   }
-  if (url.origin !== ORIGIN) return request.isNavigationRequest() ? route.abort() : route.continue();
+  // An answer without content leaves the page where it is.
+  if (url.origin !== ORIGIN)
+    return request.isNavigationRequest() ? route.fulfill({ status: 204 }) : route.continue();
   const file = resolve(folder, `.${decodeURIComponent(url.pathname)}`);
   try {
     if (!file.startsWith(folder + sep)) throw new Error("outside of the page's folder");

@@ -9,5 +9,23 @@ export interface PassPayload {
 /** Corrects its systems in the report and returns it. Some passes also store it, through `writeReport`. */
 export type ReportPass = (report: StatusReport, payload: PassPayload) => StatusReport;
 
-/** The passes that the detection chain calls, by name. The chain skips a step whose pass is missing. */
+/**
+ * Carries a scanner's result over into the report, in place. The scan function and its companion object
+ * are published under fixed names; without them the block does nothing.
+ */
+export type SyncBlock = (report: StatusReport, payload: PassPayload) => void;
+
+/**
+ * Corrects its system in the status file itself, through `readReport` and `writeReport`, and tells whether
+ * it changed a value.
+ */
+export type FilePatch = (statusPath: string) => unknown;
+
+/**
+ * What the detection chain and the cache read call by name. Each feature adds its members when the program
+ * starts; a step whose callee is missing is skipped.
+ */
 export const reportPasses: Record<string, ReportPass> = {};
+/** By the name of the published scan function, such as `__nebrixGameGearScanV2`. */
+export const syncBlocks: Record<string, SyncBlock> = {};
+export const filePatches: Record<string, FilePatch> = {};

@@ -1,0 +1,111 @@
+import { type Fields, firstText, listOf, recordOf, recordsOf, textOf } from "../common/read.ts";
+import { fold, lastComponent, signsAsWords, withoutGroups } from "../common/text.ts";
+import { firstFolder, routeFolders } from "../system/routes.ts";
+import { isSystem } from "./identity.ts";
+
+/** The two emulators whose games are archives named after their sets. */
+export type ArcadeTarget = "mame" | "fbneo";
+
+/**
+ * The key under which set names are compared: regions and versions left out, numerals as numbers.
+ * "The King of Fighters XI (Japan)" gives "thekingoffighters11", and "sfiii3" stays what it is.
+ */
+export function arcadeKey(value: unknown): string {
+  const text = fold(value);
+  // Nearly every archive's name is one plain word.
+  if (/^[a-z0-9]*$/.test(text)) return WORDS.get(text) ?? text;
+  return withoutGroups(signsAsWords(text))
+    .replace(/\w+/g, word => WORDS.get(word) ?? word)
+    .replace(/[^a-z0-9]+/g, "");
+}
+
+/** The members of a game that may name its set, in the order in which they are tried. */
+export const SET_FIELDS: readonly string[] =
+  "id romId romName rom romset romSet mameName mameRom shortName slug file fileName".split(" ");
+
+/** The keys of the names under which a game's archive may lie, in order. */
+export function setKeys(game: Fields, fields = SET_FIELDS): string[] {
+  const values = [
+    ...fields.map(field => game[field]),
+    ...listOf(game.requiredFiles),
+    ...listOf(game.aliases),
+  ];
+  return values.map(value => archiveKey(textOf(value))).filter(key => key.length >= 2);
+}
+
+/** The archives of a listing by their keys; of two with the same key the first listed stays. */
+export function indexArchives(files: readonly string[]): Map<string, string> {
+  const index = new Map<string, string>();
+  for (const file of files) {
+    if (!ARCHIVE.test(file)) continue;
+    const key = archiveKey(file);
+    if (!index.has(key)) index.set(key, file);
+  }
+  return index;
+}
+
+/** The archive of the first key that has one. */
+export function findArchive(index: ReadonlyMap<string, string>, keys: readonly string[]): string | null {
+  for (const key of keys) {
+    const file = index.get(key);
+    if (file !== undefined) return file;
+  }
+  return null;
+}
+
+/** The folder that the user chose for an arcade system, when there is one. */
+export function arcadeRoute(
+  table: unknown,
+  target: ArcadeTarget,
+  system: Fields,
+  root: string,
+): string | undefined {
+  const own = ["systemId", "id", "systemName", "name", "folder"].map(field => system[field]);
+  const wanted = new Set([...TARGET_NAMES[target], ...own].map(arcadeKey).filter(Boolean));
+  const folders = routeFolders(table, {
+    entry: (key, value) => {
+      const { systemId, systemName, name, folder } = recordOf(value);
+      return [key, systemId, systemName, name, folder].some(text => wanted.has(arcadeKey(text)));
+    },
+    fields: ["path", "externalPath", "folder"],
+    take: "all",
+  });
+  return firstFolder(folders, root);
+}
+
+/** The catalogue's system for an arcade system of the report: the first that goes by its id, name or kind. */
+export function arcadeCatalogueSystem(
+  catalogue: Fields,
+  target: ArcadeTarget,
+  system: Fields,
+): Fields | undefined {
+  const id = arcadeKey(system.systemId);
+  const name = arcadeKey(system.systemName);
+  return recordsOf(catalogue.systems).find(
+    row =>
+      (id !== "" && arcadeKey(firstText(row, ["systemId", "id"])) === id) ||
+      (name !== "" && arcadeKey(firstText(row, ["systemName", "name", "title"])) === name) ||
+      isSystem(target, row),
+  );
+}
+
+const TARGET_NAMES: Record<ArcadeTarget, readonly string[]> = {
+  mame: ["mame", "arcade", "Arcade / MAME"],
+  fbneo: ["fbneo", "FinalBurn Neo"],
+};
+
+const ARCHIVE = /\.(?:zip|7z|rar)$/i;
+
+/** Numerals count as numbers; regions, languages and versions not at all. */
+const WORDS = new Map([
+  ..."i ii iii iv v vi vii viii ix x xi xii xiii"
+    .split(" ")
+    .map((numeral, index): [string, string] => [numeral, String(index + 1)]),
+  ..."usa europe japan world rev revision prototype proto beta sample demo en es fr de it pt latin america"
+    .split(" ")
+    .map((word): [string, string] => [word, ""]),
+]);
+
+function archiveKey(path: string): string {
+  return arcadeKey(lastComponent(path).replace(ARCHIVE, ""));
+}

@@ -1,0 +1,94 @@
+import { type Fields, recordOf, recordsOf, textOf } from "../common/read.ts";
+import { cleanKey, lastComponent } from "../common/text.ts";
+
+/** By what a kind of system is known. All words are clean keys. */
+interface SystemTest {
+  /** Whole names, for words too short or too common to be looked for inside others. */
+  exactly?: readonly string[];
+  /** Words inside a name or an engine's name. */
+  words?: readonly string[];
+  /** Words that tell it only when all of them occur. */
+  together?: readonly string[];
+  /** Words by which a system is known that would pass as well but is another. */
+  never?: readonly string[];
+  /** With what the ids of its games begin. */
+  gameIds?: string;
+  /** Set where other systems share the engine. */
+  sharedEngine?: boolean;
+}
+
+const TESTS = {
+  ps2: { words: ["ps2", "playstation2", "pcsx2"], gameIds: "ps2_" },
+  ps3: { words: ["ps3", "playstation3", "rpcs3"], gameIds: "ps3_" },
+  wiiu: { words: ["wiiu", "cemu"] },
+  /** Every system whose games are archives named after their sets. */
+  arcade: {
+    exactly: ["mame"],
+    words: ["finalburn", "fbneo", "arcademame"],
+    together: ["arcade", "mame"],
+  },
+  fbneo: { words: ["finalburn", "fbneo"], sharedEngine: true },
+  mame: { words: ["mame"], sharedEngine: true },
+  xbox: {
+    exactly: ["xbox"],
+    words: ["xboxclasico", "xboxclassic", "xemu"],
+    never: ["xbox360", "xenia"],
+  },
+  xbox360: { words: ["xbox360", "xenia"], never: ["xboxclasico", "xboxclassic", "xemu"] },
+  saturn: { words: ["saturn"], never: ["segacd", "megacd"] },
+  wonderswan: { exactly: ["ws", "wonderswan"], never: ["wsc", "wonderswancolor"] },
+  wonderswancolor: { exactly: ["wsc"], words: ["wonderswancolor"] },
+} satisfies Record<string, SystemTest>;
+
+export type SystemKind = keyof typeof TESTS;
+
+/**
+ * Whether a system of the catalogue or of the report is of a kind: one of its names says so, or its games
+ * do, or else its folder's own name. What stands above that folder never counts: an installation under a
+ * folder named Mame holds more than arcade games.
+ */
+export function isSystem(kind: SystemKind, system: unknown): boolean {
+  return isNamed(kind, recordOf(system)) || hasFolder(kind, recordOf(system));
+}
+
+/**
+ * The systems of a kind, in their order. Folders tell only when no system is known by its names, so that
+ * one whose games happen to lie in a folder "mame" is not taken for the arcade.
+ */
+export function systemsOf<System>(kind: SystemKind, systems: readonly System[]): System[] {
+  const named = systems.filter(system => isNamed(kind, recordOf(system)));
+  return named.length > 0 ? named : systems.filter(system => hasFolder(kind, recordOf(system)));
+}
+
+const NAMES = "systemId id system systemName name title platform folderName tag".split(" ");
+const ENGINES = "defaultEngine engine launcher engineId engineName".split(" ");
+
+function isNamed(kind: SystemKind, system: Fields): boolean {
+  const test: SystemTest = TESTS[kind];
+  const names = keysOf(system, NAMES);
+  const all = test.sharedEngine ? names : [...names, ...keysOf(system, ENGINES)];
+  if (mentions(all, test.never)) return false;
+  if (names.some(name => test.exactly?.includes(name)) || mentions(all, test.words)) return true;
+  if (test.together?.every(word => mentions(all, [word]))) return true;
+  const { gameIds } = test;
+  return gameIds !== undefined && recordsOf(system.games).some(game => beginsWith(game.id, gameIds));
+}
+
+function hasFolder(kind: SystemKind, system: Fields): boolean {
+  const test: SystemTest = TESTS[kind];
+  const folder = [cleanKey(lastComponent(textOf(system.folder)))];
+  if (mentions([...folder, ...keysOf(system, [...NAMES, ...ENGINES])], test.never)) return false;
+  return folder.some(name => test.exactly?.includes(name)) || mentions(folder, test.words);
+}
+
+function keysOf(system: Fields, fields: readonly string[]): string[] {
+  return fields.map(field => cleanKey(system[field])).filter(Boolean);
+}
+
+function mentions(names: readonly string[], words: readonly string[] = []): boolean {
+  return words.some(word => names.some(name => name.includes(word)));
+}
+
+function beginsWith(id: unknown, start: string): boolean {
+  return typeof id === "string" && id.toLowerCase().startsWith(start);
+}

@@ -1,0 +1,49 @@
+/** Windows over the page, the last one on top. Only the top one can be reached, by keys or otherwise. */
+const layers: HTMLElement[] = [];
+
+/** Puts an element that already stands in the document on top. Returns what takes it away again. */
+export function openLayer(layer: HTMLElement, first?: HTMLElement | null): () => void {
+  const before = document.activeElement;
+  layers.push(layer);
+  update();
+  layer.addEventListener("keydown", keepFocus);
+  (first ?? firstControl(layer))?.focus();
+  return () => {
+    layer.removeEventListener("keydown", keepFocus);
+    layers.splice(layers.indexOf(layer), 1);
+    update();
+    if (before instanceof HTMLElement && before.isConnected) before.focus();
+  };
+}
+
+const CONTROLS =
+  "button:not(:disabled), input:not(:disabled), select:not(:disabled), textarea:not(:disabled), a[href], [tabindex='0']";
+
+function firstControl(layer: HTMLElement): HTMLElement | null {
+  return (
+    layer.querySelector<HTMLElement>("[data-first]") ??
+    layer.querySelector<HTMLElement>(CONTROLS) ??
+    layer.querySelector<HTMLElement>("[tabindex]")
+  );
+}
+
+/** Tab goes round within the layer. */
+function keepFocus(event: KeyboardEvent): void {
+  if (event.key !== "Tab") return;
+  const layer = event.currentTarget as HTMLElement;
+  const controls = [...layer.querySelectorAll<HTMLElement>(CONTROLS)].filter(
+    control => control.tabIndex >= 0 && control.offsetParent !== null,
+  );
+  const end = event.shiftKey ? controls[0] : controls.at(-1);
+  const next = event.shiftKey ? controls.at(-1) : controls[0];
+  if (next && document.activeElement !== end && layer.contains(document.activeElement)) return;
+  event.preventDefault();
+  next?.focus();
+}
+
+function update(): void {
+  const top = layers.at(-1);
+  const page = document.getElementById("root");
+  if (page) page.inert = top !== undefined;
+  for (const layer of layers) layer.inert = layer !== top;
+}

@@ -1,0 +1,37 @@
+import { recordOf, recordsOf } from "../common/read.ts";
+import {
+  AVAILABLE,
+  BOTH_MISSING,
+  ENGINE_MISSING,
+  type GameStatus,
+  ROM_MISSING,
+  type StatusReport,
+  type Summary,
+} from "../contract/status.ts";
+
+/**
+ * The content of a status file as a report: always with a list of systems, each with a list of games, so
+ * that no pass needs to look for damage. The content itself is mended in place.
+ */
+export function reportOf(content: unknown): StatusReport {
+  const report = recordOf(content);
+  const systems = recordsOf(report.systems).map(system =>
+    Object.assign(system, { games: recordsOf(system.games) as GameStatus[] }),
+  );
+  return Object.assign(report, { systems });
+}
+
+/** Counts every game by its exact status into the report's summary; other members of the summary stay. */
+export function nebrixXboxClassicPublicRecountV3(report: StatusReport): void {
+  const statuses = report.systems.flatMap(({ games }) => games.map(({ status }) => status));
+  const count = (wanted: string) => statuses.filter(status => status === wanted).length;
+  const counts: Summary = {
+    totalSystems: report.systems.length,
+    totalGames: statuses.length,
+    availableGames: count(AVAILABLE),
+    missingRomGames: count(ROM_MISSING),
+    missingEngineGames: count(ENGINE_MISSING),
+    missingBothGames: count(BOTH_MISSING),
+  };
+  report.summary = { ...report.summary, ...counts };
+}

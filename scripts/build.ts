@@ -23,6 +23,7 @@ const stamp = join(project, "build", "stamp");
 const scripts: Record<string, string> = {
   main: "src/shell/main.ts",
   preload: "src/shell/preload.ts",
+  "nebrix-auth-main": "src/shell/nebrix-auth-main.ts",
 };
 
 /** What the build reads; a change in any of it makes the last build stale. */

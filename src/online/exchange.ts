@@ -1,0 +1,57 @@
+import { type Agent, type IncomingMessage, request as plainRequest } from "node:http";
+import { request as secureRequest } from "node:https";
+
+export interface ExchangeOptions {
+  method?: string;
+  headers?: Record<string, string>;
+  /** Sent as JSON; undefined sends no body. */
+  body?: unknown;
+  /** For how long, in milliseconds, the connection may stay without activity. */
+  idleLimit: number;
+  /** The largest answer, in bytes, that is accepted. */
+  sizeLimit: number;
+  agent?: Agent;
+}
+
+export interface Exchange {
+  /** The HTTP status, 0 when there is none. */
+  status: number;
+  text: string;
+}
+
+/** One request and its whole answer. Redirects are not followed; whatever breaks the exchange fails. */
+export async function exchange(address: string, options: ExchangeOptions): Promise<Exchange> {
+  const { method = "GET", body, idleLimit, sizeLimit, agent } = options;
+  const url = new URL(address);
+  if (url.protocol !== "https:" && url.protocol !== "http:") throw new Error("Protocolo API no soportado");
+  const content = body === undefined ? undefined : Buffer.from(JSON.stringify(body));
+  const headers = {
+    accept: "application/json",
+    ...(content && { "content-type": "application/json", "content-length": String(content.length) }),
+    ...options.headers,
+  };
+  const send = url.protocol === "https:" ? secureRequest : plainRequest;
+
+  return new Promise((done, failed) => {
+    const request = send(url, { method, headers, timeout: idleLimit, agent }, response => {
+      readAnswer(response, sizeLimit).then(done, error => {
+        request.destroy();
+        failed(error);
+      });
+    });
+    request.on("error", failed);
+    request.on("timeout", () => request.destroy(new Error("Tiempo de espera agotado")));
+    request.end(content);
+  });
+}
+
+async function readAnswer(response: IncomingMessage, sizeLimit: number): Promise<Exchange> {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of response) {
+    size += chunk.length;
+    if (size > sizeLimit) throw new Error("Respuesta demasiado grande");
+    chunks.push(chunk);
+  }
+  return { status: response.statusCode ?? 0, text: Buffer.concat(chunks).toString("utf8") };
+}

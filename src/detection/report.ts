@@ -2,6 +2,7 @@ import { recordOf, recordsOf } from "../common/read.ts";
 import {
   AVAILABLE,
   BOTH_MISSING,
+  ENGINE_FOUND,
   ENGINE_MISSING,
   type GameStatus,
   ROM_MISSING,
@@ -19,6 +20,16 @@ export function reportOf(content: unknown): StatusReport {
     Object.assign(system, { games: recordsOf(system.games) as GameStatus[] }),
   );
   return Object.assign(report, { systems });
+}
+
+/** What a system and its games say about their engine. */
+export function engineFields(engineDetected: boolean) {
+  return { engineDetected, engineStatus: engineDetected ? ENGINE_FOUND : ENGINE_MISSING };
+}
+
+/** A game's status in the three members in which it is read, and whether it can be started. */
+export function statusFields(status: string) {
+  return { status, currentStatus: status, statusLabel: status, available: status === AVAILABLE };
 }
 
 /** Counts every game by its exact status into the report's summary; other members of the summary stay. */

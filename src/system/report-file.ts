@@ -32,8 +32,19 @@ export function holdReports<T>(run: () => T): T {
   } finally {
     const { reports } = state.held;
     state.held = undefined;
-    for (const [path, { report, finalNewline }] of reports) writeJson(path, report, { finalNewline });
+    store(reports);
   }
+}
+
+/** Writes now what is held: changes from here on reach the disk only when somebody writes again. */
+export function storeHeldReports(): void {
+  if (!state.held) return;
+  store(state.held.reports);
+  state.held.reports = new Map();
+}
+
+function store(reports: Held["reports"]): void {
+  for (const [path, { report, finalNewline }] of reports) writeJson(path, report, { finalNewline });
 }
 
 /** Writes a text log whole. What it reports on must not suffer when it cannot be written. */

@@ -3,7 +3,26 @@ import { dirname } from "node:path";
 
 /** Parses a JSON file; fails when it is missing or damaged. A byte-order mark is no part of the content. */
 export function parseFile(path: string): unknown {
-  return JSON.parse(readFileSync(path, "utf8").replace(/^\ufeff/, ""));
+  if (shared?.has(path)) return shared.get(path);
+  const content: unknown = JSON.parse(readFileSync(path, "utf8").replace(/^\ufeff/, ""));
+  shared?.set(path, content);
+  return content;
+}
+
+let shared: Map<string, unknown> | undefined;
+
+/**
+ * Parses every file once, for all that read it within one run. The run only reads: whoever changed what they
+ * were given would change it for the others.
+ */
+export function shareFiles<T>(run: () => T): T {
+  if (shared) return run();
+  shared = new Map();
+  try {
+    return run();
+  } finally {
+    shared = undefined;
+  }
 }
 
 /** The content of a JSON file, or the fallback when it is missing, unreadable or damaged. */

@@ -1,3 +1,5 @@
+import { mkdirSync } from "node:fs";
+import { dirname } from "node:path";
 import { errorText } from "../common/read.ts";
 import type { StatusReport } from "../contract/status.ts";
 import { parseFile, replaceFile, writeJson } from "./json.ts";
@@ -50,6 +52,7 @@ function store(reports: Held["reports"]): void {
 /** Writes a text log whole. What it reports on must not suffer when it cannot be written. */
 export function writeLog(path: string, lines: readonly string[], lineEnd: "\n" | "\r\n" = "\n"): void {
   try {
+    mkdirSync(dirname(path), { recursive: true });
     replaceFile(path, lines.join(lineEnd));
   } catch (error) {
     console.warn("[Nebrix] No se pudo escribir el registro:", path, errorText(error));

@@ -8,6 +8,7 @@ export interface GameRow {
   readonly id: string;
   readonly title: string;
   readonly genre: string;
+  /** As it was said; what to show comes from `lookupGameStatus`. */
   readonly status: string;
   readonly image?: string;
   readonly romFile?: string;
@@ -19,6 +20,9 @@ export interface GameRow {
   readonly engineId?: string;
   readonly engineName?: string;
   readonly defaultEngine?: string;
+  /** Where a search found it. */
+  readonly searchSystemIdV19?: string;
+  readonly searchSystemNameV19?: string;
 }
 
 /** No status is known yet. */

@@ -1,0 +1,175 @@
+/**
+ * The window's state from entering to logging out, and the small kernel that its actions share.
+ * Components read the state and call the actions of `createStore` in `../store.ts`.
+ */
+
+import type { Fields } from "../../common/read.ts";
+import type { Bridge } from "../../contract/bridge.ts";
+import { defaultGameCatalog, type GameRow } from "../data/games.ts";
+import { type PlaceholderRoom, placeholderRooms } from "../data/rooms.ts";
+import { librarySystems, type SystemCard } from "../data/systems.ts";
+import { emptyStatusMap, type StatusMap } from "./status.ts";
+
+export type PageKey = "home" | "library" | "online" | "ranking" | "languages" | "config";
+export type DisplayMode = "fullscreen" | "window";
+
+/** The bridge as a page may find it: any object or member can be missing. */
+export type PageBridge = { readonly [Name in keyof Bridge]?: Partial<Bridge[Name]> };
+
+export interface Favorite {
+  readonly systemId: string;
+  readonly gameId: string;
+}
+
+export interface RoomRequest extends Favorite {
+  /** The time in milliseconds, so that two requests for one room differ. */
+  readonly requestId: number;
+}
+
+export interface LaunchNotice {
+  readonly noticeKind?: "engineMissing";
+  readonly title: string;
+  readonly gameTitle: string;
+  readonly systemName: string;
+  readonly status: string;
+  readonly details: string;
+  readonly engineName?: string;
+  readonly engineFolder?: string;
+  readonly installSystemId?: string;
+}
+
+export interface OfflineNotice {
+  readonly status: string;
+  readonly gameTitle: string;
+  readonly systemName: string;
+  readonly engine: string;
+}
+
+/** The notice "ROM no encontrada". */
+export interface MissingRomNotice {
+  readonly gameTitle: string;
+  readonly systemName: string;
+}
+
+/** A ROM folder of the user's own was chosen for a system, or given up. */
+export interface RouteNotice {
+  readonly change: "configured" | "removed";
+  readonly systemName: string;
+}
+
+export interface RefreshDialog {
+  readonly phase: "loading" | "done";
+  readonly availableGames?: number;
+  readonly totalGames?: number;
+}
+
+export interface GameConfig {
+  readonly gameTitle: string;
+  readonly systemId: string;
+  readonly systemName: string;
+  readonly status: string;
+  readonly romFolder: string;
+  readonly internalRomFolder: string;
+  readonly hasExternalRomPath: boolean;
+  readonly engineName: string;
+  readonly enginePath: string;
+  readonly engineFolder: string;
+  readonly details: string;
+}
+
+export interface SystemGuide {
+  readonly title: string;
+  readonly badge: string;
+  readonly intro: string;
+  readonly sections: readonly { readonly title: string; readonly text: string }[];
+}
+
+/** The updater's last status as the main process sent it, its phase in lower case. */
+export type UpdaterStatus = Fields & { readonly phase: string };
+
+export interface AppState {
+  readonly activePage: PageKey;
+  readonly searchText: string;
+  readonly displayMode: DisplayMode;
+  readonly immersiveActive: boolean;
+  readonly sidebarCollapsed: boolean;
+  readonly selectedRoom: PlaceholderRoom;
+
+  readonly updaterStatus: UpdaterStatus | null;
+  readonly updaterInstallRequested: boolean;
+
+  readonly librarySystemCards: readonly SystemCard[];
+  readonly gamesBySystem: ReadonlyMap<string, readonly GameRow[]>;
+  readonly statusMap: StatusMap;
+  readonly selectedSystemId: string;
+  readonly selectedGameId: string;
+  readonly searchResults: readonly GameRow[];
+  readonly libraryRefreshDialog: RefreshDialog | null;
+  readonly settingsRefreshDialog: RefreshDialog | null;
+
+  readonly homeFavorites: readonly Favorite[];
+  readonly selectedFavoriteKey: string;
+  readonly allFavoritesOpen: boolean;
+  readonly homeArenaRequestV1: RoomRequest | null;
+
+  readonly launchNotice: LaunchNotice | null;
+  readonly favoriteOfflineNotice: OfflineNotice | null;
+  readonly missingRomNotice: MissingRomNotice | null;
+  readonly xeniaManagerMissingOpen: boolean;
+  readonly gameConfigModal: GameConfig | null;
+  readonly routeNotice: RouteNotice | null;
+  readonly systemGuideState: SystemGuide | null;
+
+  readonly engineStatusByName: ReadonlyMap<string, string>;
+  readonly engineDetectionSummary: { readonly detectedCount: number; readonly totalCount: number } | null;
+  /** The user's own folders and engines as the main process last reported them. */
+  readonly romPathMap: Fields;
+  readonly enginePathMap: Fields;
+}
+
+/** What the store needs of the page that it runs in. */
+export interface Surroundings {
+  readonly bridge: PageBridge;
+  readonly storage?: Pick<Storage, "getItem" | "setItem">;
+  alert(text: string): void;
+}
+
+/** What every group of actions works with. */
+export interface Kernel extends Surroundings {
+  getState(): AppState;
+  set(change: Partial<AppState> | ((state: AppState) => Partial<AppState>)): void;
+}
+
+export const initialState: AppState = {
+  activePage: "home",
+  searchText: "",
+  displayMode: "fullscreen",
+  immersiveActive: false,
+  sidebarCollapsed: false,
+  selectedRoom: placeholderRooms[0],
+  updaterStatus: null,
+  updaterInstallRequested: false,
+  librarySystemCards: librarySystems,
+  gamesBySystem: defaultGameCatalog,
+  statusMap: emptyStatusMap,
+  selectedSystemId: "arcade_mame",
+  selectedGameId: "",
+  searchResults: [],
+  libraryRefreshDialog: null,
+  settingsRefreshDialog: null,
+  homeFavorites: [],
+  selectedFavoriteKey: "",
+  allFavoritesOpen: false,
+  homeArenaRequestV1: null,
+  launchNotice: null,
+  favoriteOfflineNotice: null,
+  missingRomNotice: null,
+  xeniaManagerMissingOpen: false,
+  gameConfigModal: null,
+  routeNotice: null,
+  systemGuideState: null,
+  engineStatusByName: new Map(),
+  engineDetectionSummary: null,
+  romPathMap: {},
+  enginePathMap: {},
+};

@@ -1,0 +1,144 @@
+/**
+ * The favourites of the home page: `favoriteEntries(state)` lists them as the library knows them, the actions
+ * keep them in the window's storage and lead to the online rooms.
+ */
+
+import { listOf, recordsOf, textOf } from "../../common/read.ts";
+import { cleanKey } from "../../common/text.ts";
+import type { GameRow } from "../data/games.ts";
+import { librarySystems, type SystemCard } from "../data/systems.ts";
+import type { AppState, Favorite, Kernel, Surroundings } from "./app-state.ts";
+import { remember } from "./remember.ts";
+import { lookupGameStatus } from "./status.ts";
+
+export interface FavoriteEntry {
+  readonly key: string;
+  readonly system: SystemCard;
+  readonly baseSystem: SystemCard | undefined;
+  readonly game: GameRow;
+  readonly engine: string;
+  readonly status: string;
+}
+
+/** A game of the arcade that the home page features with its room. */
+export type FeaturedRoom = Pick<FavoriteEntry, "system" | "game">;
+
+const STORAGE_KEY = "nebrix.home.favorites.v1";
+const ARCADE = new Set(["arcademame", "mame"]);
+
+/** The favourites whose system and game are in the library, in the order in which they were added. */
+export function favoriteEntries(state: AppState): readonly FavoriteEntry[] {
+  const entries = new Map<string, FavoriteEntry>();
+  for (const favorite of state.homeFavorites) {
+    const entry = entryOf(state, favorite);
+    if (entry && !entries.has(entry.key)) entries.set(entry.key, entry);
+  }
+  return [...entries.values()];
+}
+
+export function favoriteKey(systemId: string, gameId: string): string {
+  return `${cleanKey(systemId)}:${cleanKey(gameId)}`;
+}
+
+/** Whether the game has an online room. */
+export function isOnlineFavorite({ system, baseSystem, game }: FavoriteEntry): boolean {
+  const names = cleanKey([system.id, system.name, baseSystem?.engine].join(" "));
+  return names.includes("mame") && game.id !== "";
+}
+
+/** A featured game with its system, when the library holds both: `kof2002` or `kof98`. */
+export function featuredRoom(state: AppState, gameId: "kof2002" | "kof98"): FeaturedRoom | undefined {
+  const system = state.librarySystemCards.find(card =>
+    [card.id, card.name, card.folder, card.engine].some(name => ARCADE.has(cleanKey(name))),
+  );
+  const game = gameOf(state, system, gameId);
+  return system && game ? { system, game } : undefined;
+}
+
+export function readFavorites(storage: Surroundings["storage"]): readonly Favorite[] {
+  try {
+    return recordsOf(listOf(JSON.parse(storage?.getItem(STORAGE_KEY) ?? "")))
+      .map(({ systemId, gameId }) => ({ systemId: textOf(systemId), gameId: textOf(gameId) }))
+      .filter(({ systemId, gameId }) => systemId && gameId);
+  } catch {
+    // No storage, or a text that is no list: there are no favourites.
+    return [];
+  }
+}
+
+export function favoriteActions({ storage, getState, set }: Kernel) {
+  function keep(homeFavorites: readonly Favorite[]): void {
+    set({ homeFavorites });
+    try {
+      storage?.setItem(STORAGE_KEY, JSON.stringify(homeFavorites));
+    } catch {
+      // The favourites hold until the window closes.
+    }
+  }
+
+  /** Adds a favourite or takes it away. */
+  function toggleFavorite(systemId: string, gameId: string): void {
+    const favorite = { systemId: systemId.trim(), gameId: gameId.trim() };
+    if (!favorite.systemId || !favorite.gameId) return;
+    const key = keyOf(favorite);
+    const favorites = getState().homeFavorites;
+    const others = favorites.filter(other => keyOf(other) !== key);
+    keep(others.length < favorites.length ? others : [...favorites, favorite]);
+  }
+
+  function removeFavorite(entry: FavoriteEntry): void {
+    const state = getState();
+    // It may have been stored under another name of its system: "arcade" before the first detection.
+    keep(state.homeFavorites.filter(favorite => entryOf(state, favorite)?.key !== entry.key));
+    set({ selectedFavoriteKey: "" });
+  }
+
+  /** Opens the online page with the game's room. */
+  function requestOnlineRoom(systemId: string, gameId: string): void {
+    set({ homeArenaRequestV1: { systemId, gameId, requestId: Date.now() }, activePage: "online" });
+  }
+
+  function openFeaturedRoom({ system, game }: FeaturedRoom): void {
+    requestOnlineRoom(system.id, game.id);
+  }
+
+  function enterFavoriteRoom(entry: FavoriteEntry): void {
+    if (!isOnlineFavorite(entry)) return;
+    set({ selectedFavoriteKey: "", allFavoritesOpen: false });
+    requestOnlineRoom(entry.system.id, entry.game.id);
+  }
+
+  return { toggleFavorite, removeFavorite, requestOnlineRoom, openFeaturedRoom, enterFavoriteRoom };
+}
+
+function entryOf(state: AppState, favorite: Favorite): FavoriteEntry | undefined {
+  const system = state.librarySystemCards.find(card => answersTo(card, favorite.systemId));
+  const game = gameOf(state, system, favorite.gameId);
+  if (!system || !game) return undefined;
+  const baseSystem = librarySystems.find(card => answersTo(card, system.id));
+  return {
+    key: favoriteKey(system.id, game.id),
+    system,
+    baseSystem,
+    game,
+    engine: baseSystem?.engine || system.engine || "Motor del sistema",
+    status: lookupGameStatus(state.statusMap, game, system),
+  };
+}
+
+function gameOf(state: AppState, system: SystemCard | undefined, gameId: string): GameRow | undefined {
+  const games = state.gamesBySystem.get(system?.id ?? "");
+  return games && byCleanId(games).get(cleanKey(gameId));
+}
+
+const byCleanId = remember(
+  (games: readonly GameRow[]) => new Map(games.toReversed().map(game => [cleanKey(game.id), game])),
+);
+
+function answersTo(card: SystemCard, name: string): boolean {
+  return [card.id, card.tag, card.folder].some(own => cleanKey(own) === cleanKey(name));
+}
+
+function keyOf({ systemId, gameId }: Favorite): string {
+  return favoriteKey(systemId, gameId);
+}

@@ -1,0 +1,158 @@
+/**
+ * The configuration of a game and the folders behind it. `openGameConfigModal()` fills `gameConfigModal` for the
+ * selected game; choosing or clearing a ROM folder updates the open record and leaves a `routeNotice`.
+ */
+
+import { type Fields, recordOf, textOf } from "../../common/read.ts";
+import type { PathsAnswer } from "../../contract/answers.ts";
+import { AVAILABLE, BOTH_MISSING, ENGINE_MISSING, ROM_MISSING } from "../../contract/status.ts";
+import { t } from "../../i18n/store.ts";
+import { configEngineTable } from "../data/config-engines.ts";
+import type { GameRow } from "../data/games.ts";
+import type { SystemCard } from "../data/systems.ts";
+import { answerMessage, rejectionMessage } from "./answers.ts";
+import type { AppState, GameConfig, Kernel } from "./app-state.ts";
+import { isNintendo3ds } from "./launch.ts";
+import { selectedGame, selectedSystem } from "./model.ts";
+import { lookupGameStatus } from "./status.ts";
+
+/** The system whose ROM folder is chosen or cleared. */
+export type FolderTarget = Pick<GameConfig, "systemId" | "systemName" | "internalRomFolder">;
+
+const DETAILS = new Map([
+  [AVAILABLE, "gameReadyDetails"],
+  [ROM_MISSING, "romMissingDetails"],
+  [ENGINE_MISSING, "emulatorMissingDetails"],
+  [BOTH_MISSING, "bothMissingDetails"],
+]);
+
+export function folderActions({ bridge, getState, set, alert }: Kernel) {
+  function openGameConfigModal(): void {
+    const state = getState();
+    const game = selectedGame(state);
+    if (game) set({ gameConfigModal: gameConfig(state, game, selectedSystem(state)) });
+    else alert("Selecciona un juego primero.");
+  }
+
+  /** Opens a folder of the installation or of the user; a missing one is created. */
+  async function openAppFolder(path: string): Promise<void> {
+    const request = bridge.nebrix?.openFolder;
+    if (!request) return alert("Nebrix todavía no puede abrir carpetas.");
+    try {
+      const answer = await request({ relativePath: path, create: true, allowExternal: true });
+      if (!answer?.ok) alert(answerMessage(answer?.message, "No se pudo abrir la carpeta."));
+    } catch (error) {
+      alert(rejectionMessage(error, "Error al abrir la carpeta."));
+    }
+  }
+
+  async function selectExternalRomFolder(target: FolderTarget): Promise<void> {
+    const request = bridge.nebrix?.selectRomPath;
+    if (!request) return alert("Nebrix todavía no puede seleccionar carpetas externas de ROMs.");
+    const { systemId, systemName } = target;
+    try {
+      const answer = await request({ systemId, systemName });
+      if (answer?.canceled) return;
+      if (!answer?.ok) {
+        return alert(answerMessage(answer?.message, "No se pudo guardar la carpeta externa de ROMs."));
+      }
+      routeChanged("configured", target, answer, textOf(answer.path));
+    } catch (error) {
+      alert(rejectionMessage(error, "Error al seleccionar carpeta externa de ROMs."));
+    }
+  }
+
+  async function clearExternalRomFolder(target: FolderTarget): Promise<void> {
+    const request = bridge.nebrix?.clearRomPath;
+    if (!request) return alert("Nebrix todavía no puede borrar carpetas externas de ROMs.");
+    try {
+      const answer = await request({ systemId: target.systemId });
+      if (!answer?.ok) {
+        return alert(answerMessage(answer?.message, "No se pudo borrar la carpeta externa de ROMs."));
+      }
+      routeChanged("removed", target, answer, "");
+    } catch (error) {
+      alert(rejectionMessage(error, "Error al borrar carpeta externa de ROMs."));
+    }
+  }
+
+  /** Without a folder the open record goes back to the internal one. */
+  function routeChanged(
+    change: "configured" | "removed",
+    target: FolderTarget,
+    answer: PathsAnswer,
+    folder: string,
+  ): void {
+    set(({ gameConfigModal: open }) => ({
+      romPathMap: recordOf(answer.paths),
+      gameConfigModal: open && {
+        ...open,
+        romFolder: folder || open.internalRomFolder,
+        hasExternalRomPath: change === "configured",
+      },
+      routeNotice: {
+        change,
+        systemName: target.systemName || answer.systemName || "Sistema seleccionado",
+      },
+    }));
+  }
+
+  async function loadRomPaths(): Promise<void> {
+    const romPathMap = await pathsOf(bridge.nebrix?.getRomPaths);
+    if (romPathMap) set({ romPathMap });
+  }
+
+  async function loadEnginePaths(): Promise<void> {
+    const enginePathMap = await pathsOf(bridge.nebrix?.getEnginePaths);
+    if (enginePathMap) set({ enginePathMap });
+  }
+
+  return {
+    openGameConfigModal,
+    openAppFolder,
+    selectExternalRomFolder,
+    clearExternalRomFolder,
+    loadRomPaths,
+    loadEnginePaths,
+  };
+}
+
+/** The user's own ROM folder of a system; empty when there is none. */
+export function externalRomFolder(romPathMap: Fields, systemId: string): string {
+  const key = systemId.toLowerCase().replace(/[^a-z0-9]/g, "");
+  return textOf(recordOf(Object.hasOwn(romPathMap, key) && romPathMap[key]).path);
+}
+
+function gameConfig(state: AppState, game: GameRow, system: SystemCard | undefined): GameConfig {
+  const systemId = system?.id || system?.folder || "";
+  const systemName = system?.name || "Sistema desconocido";
+  const internalRomFolder = `Roms\\${system?.folder || system?.id || systemName}`;
+  const external = externalRomFolder(state.romPathMap, systemId);
+  // A 3DS game is looked for when it starts, whatever the last detection said.
+  const status = isNintendo3ds(game, system) ? AVAILABLE : lookupGameStatus(state.statusMap, game, system);
+  const fallback = { engineName: "Motor del sistema", enginePath: `Engine\\${systemId}` };
+  const { engineName, enginePath } = configEngineTable.get(systemId) ?? fallback;
+  return {
+    gameTitle: game.title,
+    systemId,
+    systemName,
+    status,
+    romFolder: external || internalRomFolder,
+    internalRomFolder,
+    hasExternalRomPath: external !== "",
+    engineName,
+    enginePath,
+    engineFolder: enginePath.slice(0, enginePath.lastIndexOf("\\")),
+    details: t(`global.alerts.${DETAILS.get(status) ?? "reviewDetails"}`),
+  };
+}
+
+async function pathsOf(request: (() => Promise<PathsAnswer>) | undefined): Promise<Fields | undefined> {
+  try {
+    const answer = await request?.();
+    return answer?.ok ? recordOf(answer.paths) : undefined;
+  } catch (error) {
+    console.error("Error cargando rutas iniciales v14.8:", error);
+    return undefined;
+  }
+}

@@ -1,0 +1,179 @@
+/**
+ * Starting games. `launchSelectedGame()` and `launchFavorite(entry)` either start the game or leave one notice
+ * in the state (`launchNotice`, `missingRomNotice`, `favoriteOfflineNotice`) or one alert.
+ */
+
+import type { Result } from "../../contract/answers.ts";
+import { AVAILABLE, BOTH_MISSING, ENGINE_MISSING, ROM_MISSING } from "../../contract/status.ts";
+import type { GameRow } from "../data/games.ts";
+import type { SystemCard } from "../data/systems.ts";
+import { answerMessage, rejectionMessage } from "./answers.ts";
+import type { Kernel, LaunchNotice } from "./app-state.ts";
+import { guessEngineFromMessage, isEngineMissingMessage, isRomMissing } from "./failures.ts";
+import type { FavoriteEntry } from "./favorites.ts";
+import { selectedGame, selectedSystem } from "./model.ts";
+import { lookupGameStatus } from "./status.ts";
+
+/** PlayStation 3 games in this state install or unpack something first and then start. */
+const NEEDS_PREPARATION = "Preparación requerida";
+const NOT_CONNECTED = "Nebrix no está conectado con su proceso principal.";
+
+const BLOCKED_DETAILS = new Map([
+  [
+    ROM_MISSING,
+    "Nebrix no encontró un archivo de ROM válido para este juego.\nSelecciona una carpeta de ROMs válida para este sistema y después usa Actualizar lista.",
+  ],
+  [
+    BOTH_MISSING,
+    "Falta el motor y también falta una ROM válida para este juego.\nConfigura primero el motor y la carpeta de ROMs del sistema.",
+  ],
+]);
+const OTHER_DETAILS =
+  "El estado actual no permite lanzar este juego.\nUsa Actualizar lista para recalcular la detección.";
+
+export function launchActions(kernel: Kernel) {
+  const { bridge, getState, set, alert } = kernel;
+
+  async function launchSelectedGame(): Promise<void> {
+    const state = getState();
+    const [game, system] = [selectedGame(state), selectedSystem(state)];
+    if (!game) return alert("Selecciona un juego primero.");
+    const status = lookupGameStatus(state.statusMap, game, system);
+    if (status === ENGINE_MISSING) return set({ launchNotice: engineMissingNotice("", game, system) });
+    if (!canStart(status, system)) return set({ launchNotice: blockedNotice(status, game, system) });
+    await guarded("Error al iniciar el juego desde Biblioteca.", () => start(game, system));
+  }
+
+  async function launchFavorite(entry: FavoriteEntry): Promise<void> {
+    const { game, system, engine, status } = entry;
+    if ([ROM_MISSING, ENGINE_MISSING, BOTH_MISSING].includes(status)) {
+      const gameTitle = game.title || game.id;
+      return set({ favoriteOfflineNotice: { status, gameTitle, systemName: system.name, engine } });
+    }
+    await guarded("Error al iniciar el juego desde Favoritos.", async () => {
+      if (await start(game, system)) set({ selectedFavoriteKey: "" });
+    });
+  }
+
+  /** The home page's featured game; whether it started is not said. */
+  function launchFeaturedGame(): void {
+    const { displayMode } = getState();
+    bridge.nebrix?.launchGame?.({ gameId: "kof2002", displayMode }).catch(() => {});
+  }
+
+  /** Whether the game was started; a failure has been shown then. */
+  async function start(game: GameRow, system: SystemCard | undefined): Promise<boolean> {
+    const request = requestFor(game, system);
+    if (typeof request === "string") {
+      alert(request);
+      return false;
+    }
+    const answer = await request.send();
+    if (answer?.ok) return true;
+    routeLaunchFailure(answer?.message, request.fallback, game, system);
+    return false;
+  }
+
+  /** The request that starts a game, or what to say when the bridge has none. */
+  function requestFor(game: GameRow, system: SystemCard | undefined): LaunchRequest | string {
+    const { nebrix, nebrix3dsRealV3, nebrixPsvita } = bridge;
+    if (isNintendo3ds(game, system)) {
+      const { id, title, romFile, filePath, romPath, requiredFiles } = game;
+      const launch = nebrix3dsRealV3?.launch;
+      if (!launch) return "Nebrix no tiene conectado el lanzador real de Nintendo 3DS.";
+      return {
+        send: () => launch({ id, title, romFile, filePath, romPath, requiredFiles }),
+        fallback: "No se pudo iniciar este juego de Nintendo 3DS.",
+      };
+    }
+    const launchByTitle = nebrixPsvita?.launchByTitle;
+    if (launchByTitle && isVita(game, system)) {
+      return {
+        send: () => launchByTitle({ title: game.title }),
+        fallback: "No se pudo iniciar el juego de PS Vita desde Vita3K.",
+      };
+    }
+    const launchGame = nebrix?.launchGame;
+    if (!launchGame) return NOT_CONNECTED;
+    const { displayMode } = getState();
+    const payload = {
+      gameId: game.id,
+      systemId: system?.id ?? "",
+      systemName: system?.name ?? "",
+      displayMode,
+    };
+    return { send: () => launchGame(payload), fallback: "No se pudo iniciar el juego." };
+  }
+
+  /** Shows what a failed launch means: a game file that is gone, a missing emulator, or just its words. */
+  function routeLaunchFailure(message: unknown, fallback: string, game: GameRow, system?: SystemCard): void {
+    const text = answerMessage(message, fallback);
+    const available = lookupGameStatus(getState().statusMap, game, system) === AVAILABLE;
+    if (available && isRomMissing(text, game, system)) {
+      const systemName = system?.name || game.systemName || "Sistema seleccionado";
+      set({ missingRomNotice: { gameTitle: game.title || "Juego seleccionado", systemName } });
+    } else if (isEngineMissingMessage(text)) {
+      set({ launchNotice: engineMissingNotice(text, game, system) });
+    } else alert(text);
+  }
+
+  async function guarded(fallback: string, action: () => Promise<unknown>): Promise<void> {
+    try {
+      await action();
+    } catch (error) {
+      alert(rejectionMessage(error, fallback));
+    }
+  }
+
+  return { launchSelectedGame, launchFavorite, launchFeaturedGame, routeLaunchFailure };
+}
+
+interface LaunchRequest {
+  send(): Promise<Result | undefined>;
+  /** What to say of a failure without words. */
+  readonly fallback: string;
+}
+
+export function engineMissingNotice(message: string, game: GameRow, system?: SystemCard): LaunchNotice {
+  const { systemId, systemName, engineName, engineFolder } = guessEngineFromMessage(message, game, system);
+  return {
+    noticeKind: "engineMissing",
+    title: "Este sistema aún necesita su emulador.",
+    gameTitle: game.title || game.id || "Juego seleccionado",
+    systemName,
+    status: "Emulador no instalado",
+    details:
+      "Nebrix encontró correctamente el juego, pero el emulador necesario para ejecutarlo todavía no está instalado.\n\nInstala el motor de este sistema y vuelve a intentarlo.",
+    engineName,
+    engineFolder,
+    installSystemId: systemId,
+  };
+}
+
+function blockedNotice(status: string, game: GameRow, system?: SystemCard): LaunchNotice {
+  return {
+    title: "No se puede iniciar este juego todavía.",
+    gameTitle: game.title || game.id || "Juego seleccionado",
+    systemName: system?.name || "Sistema desconocido",
+    status,
+    details: BLOCKED_DETAILS.get(status) ?? OTHER_DETAILS,
+  };
+}
+
+function canStart(status: string, system: SystemCard | undefined): boolean {
+  return status === AVAILABLE || (status === NEEDS_PREPARATION && system?.id.toLowerCase() === "ps3");
+}
+
+export function isNintendo3ds(game: GameRow, system: SystemCard | undefined): boolean {
+  return (
+    (system?.id || system?.name || "").toLowerCase().includes("3ds") ||
+    game.id.toLowerCase().startsWith("n3ds_") ||
+    (game.romFile ?? "").toLowerCase().includes("roms nintendo 3ds")
+  );
+}
+
+function isVita(game: GameRow, system: SystemCard | undefined): boolean {
+  return [system?.id, system?.name, system?.folder, system?.tag, game.id].some(name =>
+    name?.toLowerCase().includes("vita"),
+  );
+}

@@ -1,0 +1,146 @@
+/**
+ * The library: cards and games from a report, and what the screens derive from the state. `visibleGames(state)`,
+ * `selectedGame(state)`, `selectedSystem(state)` and `shownGames(state)` may be called on every render.
+ */
+
+import { type Fields, firstText, recordsOf } from "../../common/read.ts";
+import { cleanKey } from "../../common/text.ts";
+import { AVAILABLE, ROM_MISSING } from "../../contract/status.ts";
+import { defaultGameCatalog, type GameRow } from "../data/games.ts";
+import { reportLabelRows } from "../data/report-labels.ts";
+import { librarySystems, type SystemCard } from "../data/systems.ts";
+import type { AppState } from "./app-state.ts";
+import { remember } from "./remember.ts";
+
+export type Library = Pick<AppState, "librarySystemCards" | "gamesBySystem">;
+type Selection = Pick<AppState, "selectedSystemId" | "selectedGameId">;
+type Browsing = Library & Selection;
+
+const COLORS = ["blue", "green", "red", "gold", "purple"] as const;
+const PS2_KEYS = new Set(["ps2", "playstation2"]);
+
+/**
+ * The library of a report. After a refresh some systems have a tag made from their id instead of their own;
+ * a report without systems gives none, and the built-in library stays.
+ */
+export function libraryOf(systems: readonly Fields[], when: "startup" | "refresh"): Library | undefined {
+  const cards: SystemCard[] = [];
+  const games = new Map<string, readonly GameRow[]>();
+  systems.forEach((system, position) => {
+    const id = firstText(system, ["systemId", "id", "system", "name"]);
+    if (!id) return;
+    cards.push(reportCard(system, id, COLORS[position % COLORS.length] ?? COLORS[0], when));
+    games.set(id, recordsOf(system.games).map(reportRow));
+  });
+  if (cards.length === 0) return undefined;
+  return injectPs2Catalog({ librarySystemCards: cards, gamesBySystem: games });
+}
+
+/** The PlayStation 2 card and list are the built-in ones, whatever a report holds. */
+export function injectPs2Catalog({ librarySystemCards, gamesBySystem }: Library): Library {
+  const isPs2 = (key: string) => PS2_KEYS.has(cleanKey(key));
+  const card = librarySystems.find(({ id }) => isPs2(id));
+  const rows = ps2Rows(defaultGameCatalog);
+  if (!card || rows.length === 0) return { librarySystemCards, gamesBySystem };
+  const known = librarySystemCards.some(({ id }) => isPs2(id));
+  const cards = librarySystemCards.map(other => (isPs2(other.id) ? card : other));
+  const others = [...gamesBySystem].filter(([system]) => !isPs2(system));
+  return {
+    librarySystemCards: known ? cards : [...cards, card],
+    gamesBySystem: new Map([...others, [card.id, rows]]),
+  };
+}
+
+const ps2Rows = remember((catalog: typeof defaultGameCatalog): readonly GameRow[] =>
+  (catalog.get("ps2") ?? []).map(game => ({
+    ...game,
+    systemId: "ps2",
+    systemName: "PlayStation 2",
+    engineId: "pcsx2",
+    engineName: "PCSX2",
+    defaultEngine: "pcsx2",
+  })),
+);
+
+/** The games of the selected system as the library lists them; the arcade's are in the order of their titles. */
+export function visibleGames({ gamesBySystem, selectedSystemId }: Browsing): readonly GameRow[] {
+  const games = gamesBySystem.get(selectedSystemId) ?? NO_GAMES;
+  return isArcade(selectedSystemId) ? byTitle(games) : games;
+}
+
+export function selectedGame(state: Browsing): GameRow | undefined {
+  const games = visibleGames(state);
+  return games.find(({ id }) => id === state.selectedGameId) ?? games[0];
+}
+
+export function selectedSystem(state: Browsing): SystemCard | undefined {
+  const cards = state.librarySystemCards;
+  return cards.find(({ id }) => id === state.selectedSystemId) ?? cards[0];
+}
+
+/** What the games panel lists: the results of a search while there are any, else the selected system. */
+export function shownGames(state: AppState): { title: string; games: readonly GameRow[] } {
+  if (state.searchResults.length > 0) return { title: "Resultados de busqueda", games: state.searchResults };
+  return { title: selectedSystem(state)?.name ?? "", games: visibleGames(state) };
+}
+
+/** The card that a row of the games panel stands under. */
+export function systemOfRow(state: AppState, game: GameRow): SystemCard | undefined {
+  const found = game.searchSystemIdV19;
+  return found ? state.librarySystemCards.find(({ id }) => id === found) : selectedSystem(state);
+}
+
+/** The selection moved to something that the library holds; search results keep theirs. */
+export function keepSelection(state: AppState): Selection {
+  const { librarySystemCards: cards, gamesBySystem, searchResults, selectedSystemId, selectedGameId } = state;
+  if (searchResults.length > 0 || cards.length === 0) return { selectedSystemId, selectedGameId };
+  if (!cards.some(({ id }) => id === selectedSystemId)) {
+    const card = cards.find(({ id }) => isArcade(id)) ?? cards[0];
+    return firstOf(gamesBySystem, card?.id ?? "");
+  }
+  const games = gamesBySystem.get(selectedSystemId) ?? [];
+  const known = games.length === 0 || games.some(({ id }) => id === selectedGameId);
+  return known ? { selectedSystemId, selectedGameId } : firstOf(gamesBySystem, selectedSystemId);
+}
+
+/** A system with its first game. */
+export function firstOf(gamesBySystem: Library["gamesBySystem"], systemId: string): Selection {
+  return { selectedSystemId: systemId, selectedGameId: gamesBySystem.get(systemId)?.[0]?.id ?? "" };
+}
+
+const NO_GAMES: readonly GameRow[] = [];
+
+/** The built-in system is `arcade`, the catalogue's is written `Arcade_MAME` and older stores have it in lower case. */
+function isArcade(systemId: string): boolean {
+  return systemId.toLowerCase() === "arcade_mame";
+}
+
+const titles = new Intl.Collator("es", { sensitivity: "base", numeric: true, ignorePunctuation: true });
+
+const byTitle = remember((games: readonly GameRow[]): readonly GameRow[] =>
+  games.toSorted((left, right) => titles.compare(left.title.trim(), right.title.trim())),
+);
+
+function reportCard(system: Fields, id: string, color: string, when: "startup" | "refresh"): SystemCard {
+  const row = reportLabelRows.find(({ ids }) => ids.includes(id));
+  const label = when === "startup" || row?.afterRefresh.includes(id) ? row : undefined;
+  return {
+    id,
+    name: firstText(system, ["systemName", "name"]) || id,
+    subtitle: label?.subtitle ?? "Sistema cargado desde catalogo externo",
+    tag: label?.tag ?? id.slice(0, 8).toUpperCase(),
+    color,
+    folder: id,
+    engine: "Catalogo externo",
+    phase: "Catalogo",
+  };
+}
+
+function reportRow(game: Fields): GameRow {
+  return {
+    id: firstText(game, ["id", "gameId", "title", "name"]),
+    title: firstText(game, ["title", "name", "id"]),
+    genre: firstText(game, ["genre"]) || "Juego",
+    status: firstText(game, ["status"]) || (game.available === true ? AVAILABLE : ROM_MISSING),
+  };
+}

@@ -1,0 +1,79 @@
+/**
+ * The window's one store, from entering to logging out. `getState` and `subscribe` fit `useSyncExternalStore`,
+ * `set` changes plain fields (`set({ activePage: "library" })`), everything else is an action. `start` begins what
+ * the window does by itself and returns what ends it.
+ */
+
+import { type AppState, initialState, type Kernel, type Surroundings } from "./library/app-state.ts";
+import { browsingActions } from "./library/browsing.ts";
+import { favoriteActions, readFavorites } from "./library/favorites.ts";
+import { folderActions } from "./library/folders.ts";
+import { launchActions } from "./library/launch.ts";
+import { loadingActions } from "./library/loading.ts";
+import { keepSelection } from "./library/model.ts";
+import { searchActions } from "./library/search.ts";
+import { updaterActions } from "./library/updater.ts";
+
+export type Store = ReturnType<typeof createStore>;
+
+const PATHS_AFTER = 600;
+
+export function createStore(surroundings: Surroundings) {
+  const listeners = new Set<() => void>();
+  let state = settled({ ...initialState, homeFavorites: readFavorites(surroundings.storage) });
+  let open = true;
+
+  const kernel: Kernel = {
+    ...surroundings,
+    getState: () => state,
+    set(change) {
+      if (!open) return;
+      state = settled({ ...state, ...(typeof change === "function" ? change(state) : change) });
+      for (const listener of [...listeners]) listener();
+    },
+    // What is still under way when the user logs out has nobody left to tell.
+    alert: text => open && surroundings.alert(text),
+  };
+
+  const actions = {
+    ...browsingActions(kernel),
+    ...favoriteActions(kernel),
+    ...folderActions(kernel),
+    ...launchActions(kernel),
+    ...loadingActions(kernel),
+    ...searchActions(kernel),
+    ...updaterActions(kernel),
+  };
+
+  function start(): () => void {
+    open = true;
+    const stopUpdater = actions.watchUpdater();
+    const loadPaths = async () => {
+      await actions.loadEnginePaths();
+      await actions.loadRomPaths();
+    };
+    void loadPaths();
+    void actions.loadLibraryAtStartup();
+    const again = setTimeout(loadPaths, PATHS_AFTER);
+    return () => {
+      open = false;
+      clearTimeout(again);
+      stopUpdater();
+    };
+  }
+
+  function subscribe(listener: () => void): () => void {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  }
+
+  return { ...actions, getState: kernel.getState, set: kernel.set, subscribe, start };
+}
+
+/** The selection always names something that the library holds. */
+function settled(state: AppState): AppState {
+  const selection = keepSelection(state);
+  const { selectedSystemId, selectedGameId } = selection;
+  const same = selectedSystemId === state.selectedSystemId && selectedGameId === state.selectedGameId;
+  return same ? state : { ...state, ...selection };
+}

@@ -7,7 +7,6 @@ import {
   type GameStatus,
   ROM_MISSING,
   type StatusReport,
-  type Summary,
 } from "../contract/status.ts";
 
 /**
@@ -32,17 +31,20 @@ export function statusFields(status: string) {
   return { status, currentStatus: status, statusLabel: status, available: status === AVAILABLE };
 }
 
-/** Counts every game by its exact status into the report's summary; other members of the summary stay. */
-export function nebrixXboxClassicPublicRecountV3(report: StatusReport): void {
-  const statuses = report.systems.flatMap(({ games }) => games.map(({ status }) => status));
+/** How many of these statuses say what. Texts other than the usual four count in the total only. */
+export function countStatuses(statuses: readonly unknown[]) {
   const count = (wanted: string) => statuses.filter(status => status === wanted).length;
-  const counts: Summary = {
-    totalSystems: report.systems.length,
+  return {
     totalGames: statuses.length,
     availableGames: count(AVAILABLE),
     missingRomGames: count(ROM_MISSING),
     missingEngineGames: count(ENGINE_MISSING),
     missingBothGames: count(BOTH_MISSING),
   };
-  report.summary = { ...report.summary, ...counts };
+}
+
+/** Counts every game by its exact status into the report's summary; other members of the summary stay. */
+export function nebrixXboxClassicPublicRecountV3(report: StatusReport): void {
+  const counts = countStatuses(report.systems.flatMap(({ games }) => games.map(({ status }) => status)));
+  report.summary = { ...report.summary, totalSystems: report.systems.length, ...counts };
 }

@@ -52,11 +52,14 @@ export function replaceFile(path: string, content: string | Uint8Array): void {
 export interface JsonStyle {
   /** Some files end with a line feed, most do not. */
   finalNewline?: boolean;
+  /** For files whose byte-order mark should stay. */
+  byteOrderMark?: boolean;
   /** Creates the file's folder when it is missing. */
   createFolder?: boolean;
 }
 
 export function writeJson(path: string, value: unknown, style: JsonStyle = {}): void {
   if (style.createFolder) mkdirSync(dirname(path), { recursive: true });
-  replaceFile(path, JSON.stringify(value, null, 2) + (style.finalNewline ? "\n" : ""));
+  const mark = style.byteOrderMark ? "\ufeff" : "";
+  replaceFile(path, mark + JSON.stringify(value, null, 2) + (style.finalNewline ? "\n" : ""));
 }

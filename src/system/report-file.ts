@@ -1,8 +1,7 @@
 import { mkdirSync } from "node:fs";
 import { dirname } from "node:path";
 import { errorText } from "../common/read.ts";
-import type { StatusReport } from "../contract/status.ts";
-import { parseFile, replaceFile, writeJson } from "./json.ts";
+import { type JsonStyle, parseFile, replaceFile, writeJson } from "./json.ts";
 import { processState } from "./published.ts";
 
 /**
@@ -10,7 +9,7 @@ import { processState } from "./published.ts";
  * report stays in memory and reaches the disk once, when the run ends, however it ends.
  */
 interface Held {
-  reports: Map<string, { report: unknown; finalNewline: boolean }>;
+  reports: Map<string, { report: unknown; style?: JsonStyle }>;
 }
 
 const state = processState<{ held?: Held }>("reports", {});
@@ -21,9 +20,9 @@ export function readReport(path: string): unknown {
   return held ? held.report : parseFile(path);
 }
 
-export function writeReport(path: string, report: StatusReport | unknown, finalNewline = false): void {
-  if (state.held) state.held.reports.set(path, { report, finalNewline });
-  else writeJson(path, report, { finalNewline });
+export function writeReport(path: string, report: unknown, style?: JsonStyle): void {
+  if (state.held) state.held.reports.set(path, { report, style });
+  else writeJson(path, report, style);
 }
 
 export function holdReports<T>(run: () => T): T {
@@ -46,7 +45,7 @@ export function storeHeldReports(): void {
 }
 
 function store(reports: Held["reports"]): void {
-  for (const [path, { report, finalNewline }] of reports) writeJson(path, report, { finalNewline });
+  for (const [path, { report, style }] of reports) writeJson(path, report, style);
 }
 
 /** Writes a text log whole. What it reports on must not suffer when it cannot be written. */

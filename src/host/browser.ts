@@ -111,7 +111,7 @@ export function openInBrowser(
       return handler(event as unknown as Electron.IpcMainInvokeEvent, payload);
     });
     await context.addInitScript({ path: browser.bridgeScript });
-    await first.goto(PAGE);
+    await first.goto(PAGE + new URL(address).search);
     await measure(first);
     window.webContents.emit("did-finish-load");
     loaded(first);

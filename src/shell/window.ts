@@ -3,6 +3,7 @@ import { BrowserWindow, nativeTheme, protocol, screen } from "electron";
 import { answering, type Program } from "../system/program.ts";
 import { publish, published } from "../system/published.ts";
 import { nebrixRootBaseV1, programFolder } from "../system/root.ts";
+import { serviceAddress } from "../system/services.ts";
 import { serveGameArt } from "./game-art.ts";
 import { pageAddress, samePage } from "./page.ts";
 import { windowOf } from "./program.ts";
@@ -33,7 +34,9 @@ export function createWindow(): void {
   });
   stayOnPage(window);
   fitPage(window);
-  window.loadURL(pageAddress()).catch(error => {
+  // The page loads the players' photos from the account service itself.
+  const accounts = encodeURIComponent(serviceAddress("accounts") ?? "");
+  window.loadURL(`${pageAddress()}?accounts=${accounts}`).catch(error => {
     console.error("[Nebrix] No se pudo abrir la interfaz:", error.message);
   });
 }

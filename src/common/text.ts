@@ -38,6 +38,16 @@ export function signsAsWords(folded: string): string {
   return folded.replace(/&/g, " and ").replace(/\+/g, " plus ");
 }
 
+/** The trimmed texts without empty ones, each once whatever its letter case, in the form that came first. */
+export function distinct(texts: readonly string[]): string[] {
+  const first = new Map<string, string>();
+  for (const text of texts.map(item => item.trim())) {
+    const key = text.toLowerCase();
+    if (text !== "" && !first.has(key)) first.set(key, text);
+  }
+  return [...first.values()];
+}
+
 /** Replaces every `( … )` and `[ … ]` by a blank. */
 export function withoutGroups(text: string): string {
   return text.replace(/\([^)]*\)|\[[^\]]*\]/g, " ");

@@ -36,6 +36,25 @@ const TESTS = {
   },
   xbox360: { words: ["xbox360", "xenia"], never: ["xboxclasico", "xboxclassic", "xemu"] },
   saturn: { words: ["saturn"], never: ["segacd", "megacd"] },
+  nds: { exactly: ["nds", "nintendods"] },
+  gba: { exactly: ["gba", "gameboyadvance", "nintendogameboyadvance"] },
+  gbc: { exactly: ["gbc", "gameboycolor", "nintendogameboycolor"] },
+  gb: {
+    exactly: ["gb", "gameboy", "nintendogameboy"],
+    never: ["gbc", "gba", "gameboycolor", "gameboyadvance"],
+  },
+  naomi: { words: ["naomi"], never: ["naomi2", "atomiswave", "dreamcast"] },
+  naomi2: { words: ["naomi2"] },
+  atomiswave: { exactly: ["atomi"], words: ["atomiswave"] },
+  nes: { exactly: ["nes", "nintendoentertainmentsystem", "retroarchnes", "fceumm"] },
+  snes: {
+    exactly: ["snes", "supernintendo", "supernintendosnes"],
+    never: ["sneshack", "supernintendohack"],
+  },
+  sneshack: { words: ["sneshack", "supernintendohack"] },
+  n64: { exactly: ["n64", "nintendo64", "nintendo64n64"] },
+  gamecube: { exactly: ["gc", "gamecube", "nintendogamecube", "gamecubegc"] },
+  wii: { exactly: ["wii", "nintendowii", "wiinintendo"] },
   wonderswan: { exactly: ["ws", "wonderswan"], never: ["wsc", "wonderswancolor"] },
   wonderswancolor: { exactly: ["wsc"], words: ["wonderswancolor"] },
 } satisfies Record<string, SystemTest>;
@@ -58,6 +77,11 @@ export function isSystem(kind: SystemKind, system: unknown): boolean {
 export function systemsOf<System>(kind: SystemKind, systems: readonly System[]): System[] {
   const named = systems.filter(system => isNamed(kind, recordOf(system)));
   return named.length > 0 ? named : systems.filter(system => hasFolder(kind, recordOf(system)));
+}
+
+/** Whether an entry of the route table is a system's. Its folder says nothing about that. */
+export function isRouteOf(kind: SystemKind, key: string, entry: unknown): boolean {
+  return isNamed(kind, { ...recordOf(entry), folderName: key });
 }
 
 const NAMES = "systemId id system systemName name title platform folderName tag".split(" ");

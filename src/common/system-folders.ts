@@ -1,0 +1,40 @@
+/**
+ * The folders below `Roms` in which a system's games may lie, the usual one first. Detection and launching
+ * both take them from here: a game that is shown as available must also start.
+ */
+export const SYSTEM_FOLDERS = {
+  arcade: ["Arcade_MAME", "arcade_mame"],
+  atari2600: ["Atari2600"],
+  atomiswave: ["Atomiswave", "ATOMISWAVE", "Sammy Atomiswave", "Atomi", "ATOMI"],
+  gamecube: ["GameCube", "GAMECUBE", "GC", "Nintendo GameCube", "gamecube"],
+  gb: ["GB", "Game Boy", "GameBoy"],
+  gba: ["GBA", "Game Boy Advance", "GameBoyAdvance"],
+  gbc: ["GBC", "Game Boy Color", "GameBoyColor"],
+  n64: ["N64", "Nintendo 64", "Nintendo64"],
+  naomi: ["Naomi", "NAOMI"],
+  naomi2: ["Naomi2", "NAOMI2", "Naomi 2", "naomi2"],
+  nds: ["NDS", "Nintendo DS", "NintendoDS", "DS"],
+  nes: ["NES", "Nes", "nes", "Nintendo Entertainment System"],
+  snes: ["SNES", "SFC", "Super Nintendo", "SuperNintendo", "snes"],
+  sneshack: ["SNES HACK", "SNESHACK", "SnesHack", "sneshack"],
+  wii: ["Wii", "WII", "Nintendo Wii", "NintendoWii", "wii"],
+  wiiu: ["WiiU", "Wii_U", "Wii U"],
+  wonderswan: ["WonderSwan"],
+} as const;
+
+const SNES_FILES = [".sfc", ".smc", ".fig", ".swc", ".bs", ".zip", ".7z"] as const;
+
+/** What the files of a system's games are called, the form that is preferred first. */
+export const SYSTEM_FILES = {
+  gamecube: [".iso", ".gcm", ".rvz", ".gcz", ".ciso", ".wia", ".tgc", ".wbfs"],
+  gb: [".gb", ".dmg", ".zip", ".7z"],
+  gba: [".gba", ".agb", ".bin", ".rom", ".zip", ".7z"],
+  gbc: [".gbc", ".gb", ".dmg", ".zip", ".7z"],
+  n64: [".z64", ".n64", ".v64", ".zip", ".7z"],
+  nds: [".nds", ".srl", ".dsi"],
+  nes: [".nes", ".unf", ".unif", ".zip", ".7z"],
+  snes: SNES_FILES,
+  sneshack: SNES_FILES,
+  wii: [".iso", ".wbfs", ".rvz", ".wia", ".gcz", ".ciso", ".nkit"],
+  wiiu: [".wua", ".wux", ".wud", ".rpx"],
+} as const;

@@ -1,0 +1,48 @@
+import { type Fields, isRecord } from "../../common/read.ts";
+import { AVAILABLE, type StatusReport, type SystemStatus } from "../../contract/status.ts";
+import type { PassPayload } from "../passes.ts";
+import { countStatuses } from "../report.ts";
+import { settleFamilyMember } from "./wonderswan-family.ts";
+
+export function run(payload?: Partial<PassPayload>) {
+  return settleFamilyMember(
+    {
+      kind: "wonderswancolor",
+      name: "WonderSwan Color",
+      folder: "WonderSwanColor",
+      extension: ".wsc",
+      games: 37,
+      gameFields: ["romPath", "fileName", "romFile", "romHint"],
+      fileFields: ["name", "file", "fileName", "path", "filePath"],
+      totals(system, report) {
+        const before = countsOf(system);
+        return () => addChange(report, before, countsOf(system));
+      },
+    },
+    payload,
+  );
+}
+
+const COUNTERS = ["availableGames", "missingRomGames", "missingEngineGames", "missingBothGames"] as const;
+type Counts = Record<(typeof COUNTERS)[number], number>;
+
+/** The system's own counters, or what its games say where it has none. */
+function countsOf(system: SystemStatus): Counts {
+  const counted: Fields = countStatuses(
+    system.games.map(({ available, status }) => (available === true ? AVAILABLE : status)),
+  );
+  return Object.fromEntries(
+    COUNTERS.map(name => [name, Number.isFinite(system[name]) ? system[name] : counted[name]]),
+  ) as Counts;
+}
+
+/** Moves the report's totals by what has changed in this system alone. */
+function addChange(report: StatusReport, before: Counts, after: Counts): void {
+  for (const totals of [report.summary, report].filter(isRecord)) {
+    for (const name of COUNTERS) {
+      const total = totals[name];
+      if (typeof total === "number" && Number.isFinite(total))
+        totals[name] = total + after[name] - before[name];
+    }
+  }
+}

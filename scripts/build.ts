@@ -1,8 +1,9 @@
 import {
   cpSync,
-  existsSync,
   mkdirSync,
   readdirSync,
+  readFileSync,
+  renameSync,
   rmSync,
   statSync,
   utimesSync,
@@ -10,6 +11,8 @@ import {
 } from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
+import type { BuildOptions } from "esbuild";
+import { writeJson } from "../src/system/json.ts";
 
 export const project = dirname(dirname(fileURLToPath(import.meta.url)));
 /** The complete installation that the build puts together. Everything a user adds to it stays. */
@@ -17,78 +20,77 @@ export const installation = join(project, "build", "Nebrix");
 /** The bridge for a page that runs in a plain browser. */
 export const bridgeScript = join(project, "build", "host", "bridge.js");
 const program = join(installation, "DesktopApp");
-const stamp = join(project, "build", "stamp");
 
 /** The scripts that must stand in the program folder as files of their own. */
 const scripts: Record<string, string> = {
   main: "src/shell/main.ts",
   preload: "src/shell/preload.ts",
+  nebrix_wonderswan_postworker_v11: "src/detection/post-workers/wonderswan.ts",
+  nebrix_wonderswancolor_postworker_v1: "src/detection/post-workers/wonderswan-color.ts",
+  nebrix_saturn_postworker_v1: "src/detection/post-workers/saturn.ts",
   "nebrix-auth-main": "src/shell/nebrix-auth-main.ts",
+  "nebrix-updater-main": "src/shell/nebrix-updater-main.ts",
+  Diagnostico_Beta_V15_1: "src/shell/Diagnostico_Beta_V15_1.ts",
 };
 
-/** What the build reads; a change in any of it makes the last build stale. */
-const sources = [
-  "src",
-  "catalogue",
-  "installation",
-  "scripts/build.ts",
-  "package-lock.json",
-  "vite.config.ts",
-];
+/** What can be built apart, and what a change must touch to make its last build stale. */
+const parts = {
+  scripts: { sources: ["src", "!src/ui", "!src/i18n"], run: buildScripts },
+  page: { sources: ["src", "vite.config.ts"], run: buildPage },
+  data: { sources: ["catalogue", "installation"], run: buildData },
+};
+export type Part = keyof typeof parts;
 
-/** Builds the installation unless the last build is still fresh. The bundlers are loaded only when needed. */
-export async function build({ force = false } = {}): Promise<void> {
-  if (
-    !force &&
-    existsSync(stamp) &&
-    newest(sources.map(name => join(project, name))) < statSync(stamp).mtimeMs
-  )
-    return;
-  const started = new Date();
-  rmSync(program, { recursive: true, force: true });
+/** Builds the parts whose last build is stale. The bundlers are loaded only when needed. */
+export async function build(names: Part[] = ["scripts", "page", "data"]): Promise<void> {
   mkdirSync(program, { recursive: true });
-  await Promise.all([buildScripts(), buildInterface(), buildData()]);
-  writeFileSync(stamp, "");
-  utimesSync(stamp, started, started);
+  await Promise.all(
+    names.map(async name => {
+      const { sources, run } = parts[name];
+      const stamp = join(project, "build", `${name}.stamp`);
+      const built = statSync(stamp, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+      if (newest([...sources, "scripts/build.ts", "package-lock.json"]) < built) return;
+      const started = new Date();
+      await run();
+      writeFileSync(stamp, "");
+      utimesSync(stamp, started, started);
+    }),
+  );
 }
 
 async function buildScripts(): Promise<void> {
   const { build: bundle } = await import("esbuild");
+  const common: BuildOptions = { absWorkingDir: project, bundle: true, logLevel: "error" };
+  const forNode: BuildOptions = { ...common, platform: "node", format: "cjs", target: "node20" };
   await bundle({
-    absWorkingDir: project,
-    entryPoints: Object.entries(scripts).map(([out, source]) => ({ in: source, out })),
+    ...forNode,
+    entryPoints: scripts,
     outdir: program,
-    bundle: true,
-    platform: "node",
-    format: "cjs",
-    target: "node20",
     external: ["electron"],
     sourcemap: "linked",
-    logLevel: "error",
   });
-  await bundle({
-    entryPoints: [join(project, "src/host/bridge.ts")],
-    outfile: bridgeScript,
-    bundle: true,
-    format: "iife",
-    logLevel: "error",
-  });
-  writeFileSync(
-    join(program, "package.json"),
-    `${JSON.stringify({ name: "Nebrix", main: "main.js" }, null, 2)}\n`,
-  );
+  const detector = join(installation, "Engine", "NebrixInput", "nebrix-input-devices.cjs");
+  await bundle({ ...forNode, entryPoints: ["src/shell/input-devices-main.ts"], outfile: detector });
+  await bundle({ ...common, entryPoints: ["src/host/bridge.ts"], outfile: bridgeScript, format: "iife" });
+
+  const { version } = JSON.parse(readFileSync(join(project, "package.json"), "utf8"));
+  writeJson(join(program, "package.json"), { name: "Nebrix", version, main: "main.js" });
   const services = { accounts: "", rooms: "", relay: "", updates: "", mamePackage: "" };
-  writeFileSync(join(program, "services.json"), `${JSON.stringify(services, null, 2)}\n`);
+  writeJson(join(program, "services.json"), services);
 }
 
-async function buildInterface(): Promise<void> {
-  const { build: buildPage } = await import("vite");
-  await buildPage({
+/** The page is built aside and then put in place, so that a program that runs meanwhile misses no file. */
+async function buildPage(): Promise<void> {
+  const { build: bundle } = await import("vite");
+  const outDir = join(project, "build", `page-${process.pid}`);
+  await bundle({
     root: join(project, "src", "ui"),
     configFile: join(project, "vite.config.ts"),
-    build: { outDir: join(program, "dist"), emptyOutDir: true },
+    build: { outDir, emptyOutDir: true },
     logLevel: "error",
   });
+  rmSync(join(program, "dist"), { recursive: true, force: true });
+  renameSync(outDir, join(program, "dist"));
 }
 
 async function buildData(): Promise<void> {
@@ -100,18 +102,22 @@ async function buildData(): Promise<void> {
   cpSync(join(project, "installation"), installation, { recursive: true });
 }
 
-function newest(paths: string[]): number {
-  return Math.max(
-    ...paths.map(path => {
-      if (!existsSync(path)) return 0;
-      const found = statSync(path);
-      if (!found.isDirectory()) return found.mtimeMs;
-      return Math.max(found.mtimeMs, newest(readdirSync(path).map(name => join(path, name))));
-    }),
+/** The time of the newest file below the given paths, without those behind a "!". */
+function newest(sources: string[]): number {
+  const left = new Set(
+    sources.filter(name => name.startsWith("!")).map(name => join(project, name.slice(1))),
   );
+  const time = (path: string): number => {
+    const found = left.has(path) ? undefined : statSync(path, { throwIfNoEntry: false });
+    if (!found?.isDirectory()) return found?.mtimeMs ?? 0;
+    return Math.max(found.mtimeMs, ...readdirSync(path).map(name => time(join(path, name))));
+  };
+  return Math.max(...sources.filter(name => !name.startsWith("!")).map(name => time(join(project, name))));
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  await build({ force: true });
+  rmSync(program, { recursive: true, force: true });
+  for (const name of Object.keys(parts)) rmSync(join(project, "build", `${name}.stamp`), { force: true });
+  await build();
   console.log(`Built ${installation}`);
 }

@@ -13,7 +13,7 @@ console.info = console.error;
 
 try {
   const { root, picks, channel, payload } = readArguments(process.argv.slice(2));
-  await build();
+  await build(["scripts", "data"]);
   process.env.NEBRIX_ROOT = root;
   delete process.env.NODE_ENV;
   const send = await openProgram(

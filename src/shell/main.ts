@@ -5,7 +5,7 @@ import { errorText } from "../common/read.ts";
 import { claimInstallation } from "../system/instance-lock.ts";
 import { nebrixRootBaseV1, programFolder } from "../system/root.ts";
 import { createProgram } from "./program.ts";
-import { registerFeatures } from "./startup.ts";
+import { registerFeatures, type Updater } from "./startup.ts";
 import { createWindow, GAME_ART_SCHEME } from "./window.ts";
 
 const root = nebrixRootBaseV1();
@@ -19,22 +19,27 @@ protocol.registerSchemesAsPrivileged([
 try {
   // Relative folders in the stores are meant from the installation root.
   process.chdir(root);
-  registerFeatures(createProgram());
+  const { updater } = registerFeatures(createProgram());
+  app
+    .whenReady()
+    .then(() => open(updater))
+    .catch(error => fail(errorText(error)));
 } catch (error) {
   fail(errorText(error));
 }
-
-app.whenReady().then(open, error => fail(errorText(error)));
 
 app.on("window-all-closed", () => {
   if (process.platform !== "darwin") app.quit();
 });
 
-async function open(): Promise<void> {
+async function open(updater: Updater | undefined): Promise<void> {
   const problem = await startProblem();
   if (problem) return fail(problem);
   Menu.setApplicationMenu(null);
   createWindow();
+  updater?.start().catch(error => {
+    console.warn("[NEBRIX UPDATER V1] No se pudo iniciar:", errorText(error));
+  });
   app.on("activate", () => {
     if (BrowserWindow.getAllWindows().length === 0) createWindow();
   });

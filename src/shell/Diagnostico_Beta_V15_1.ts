@@ -1,0 +1,11 @@
+/** Loading this script writes the diagnostic report. */
+import { mkdirSync } from "node:fs";
+import { dirname } from "node:path";
+import { replaceFile } from "../system/json.ts";
+import { nebrixRootBaseV1 } from "../system/root.ts";
+import { reportFile } from "./diagnostic.ts";
+import { diagnosticReport } from "./diagnostic-report.ts";
+
+const file = reportFile(nebrixRootBaseV1());
+mkdirSync(dirname(file), { recursive: true });
+replaceFile(file, diagnosticReport(nebrixRootBaseV1()));

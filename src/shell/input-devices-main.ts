@@ -1,0 +1,3 @@
+import { connectedDevices } from "./input-devices.ts";
+
+process.stdout.write(JSON.stringify({ sdlVersion: "", devices: connectedDevices() }));

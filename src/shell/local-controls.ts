@@ -1,0 +1,160 @@
+import { execFile } from "node:child_process";
+import { dirname, join } from "node:path";
+import { errorText, isRecord, listOf, recordOf, textOf } from "../common/read.ts";
+import { isFile } from "../system/folders.ts";
+import { readJson, writeJson } from "../system/json.ts";
+import { answering, type Program } from "../system/program.ts";
+import { nebrixRootBaseV1 } from "../system/root.ts";
+
+/** One player's device. Controllers are told apart by their place, not by the order in which they appear. */
+export interface ControlSlot {
+  backend: "keyboard" | "sdl";
+  displayName: string;
+  physicalPath: string;
+  guid: string;
+  vendorIdHex: string;
+  productIdHex: string;
+}
+
+export interface LocalControlsConfig {
+  version: 1;
+  p1: ControlSlot;
+  p2: ControlSlot | null;
+  updatedAt?: string;
+}
+
+export function registerLocalControls({ handle }: Program): void {
+  handle(
+    "nebrix-local-controls-get-v1",
+    answering(() => ({ ok: true, config: loadNebrixLocalControlsV1() })),
+  );
+  handle("nebrix-local-controls-save-v1", answering(saveNebrixLocalControlsV1));
+  handle("nebrix-local-controls-devices-v1", listDevices);
+}
+
+const KEYBOARD: Readonly<ControlSlot> = {
+  backend: "keyboard",
+  displayName: "Teclado",
+  physicalPath: "",
+  guid: "",
+  vendorIdHex: "",
+  productIdHex: "",
+};
+
+const configFile = () => join(nebrixRootBaseV1(), "Config", "nebrix_local_controls_v1.json");
+
+export function defaultNebrixLocalControlsV1(): LocalControlsConfig {
+  return { version: 1, p1: { ...KEYBOARD }, p2: null };
+}
+
+export function loadNebrixLocalControlsV1(): LocalControlsConfig {
+  const stored = recordOf(readJson(configFile()));
+  const p1 = cleanSlotNebrixLocalControlsV1(stored.p1) ?? { ...KEYBOARD };
+  const p2 = cleanSlotNebrixLocalControlsV1(stored.p2);
+  return { version: 1, p1, p2: sameSlotNebrixLocalControlsV1(p1, p2) ? null : p2 };
+}
+
+export function saveNebrixLocalControlsV1(payload: unknown) {
+  const p1 = cleanSlotNebrixLocalControlsV1(recordOf(payload).p1);
+  const p2 = cleanSlotNebrixLocalControlsV1(recordOf(payload).p2);
+  if (!p1) return { ok: false, message: "Selecciona un dispositivo válido para Jugador 1." };
+  if (sameSlotNebrixLocalControlsV1(p1, p2)) {
+    return { ok: false, message: "El mismo dispositivo no puede usarse para ambos jugadores." };
+  }
+  const config: LocalControlsConfig = { version: 1, p1, p2, updatedAt: new Date().toISOString() };
+  writeJson(configFile(), config, { createFolder: true });
+  return { ok: true, config };
+}
+
+export function cleanSlotNebrixLocalControlsV1(value: unknown): ControlSlot | null {
+  if (!isRecord(value)) return null;
+  const backend = textOf(value.backend).trim().toLowerCase();
+  if (backend === "keyboard") return { ...KEYBOARD };
+  const physicalPath = cleanTextNebrixLocalControlsV1(value.physicalPath).trim();
+  if (backend !== "sdl" || !physicalPath) return null;
+  return controller(physicalPath, value, cleanTextNebrixLocalControlsV1(value.displayName, 160) || "Control");
+}
+
+export function sameSlotNebrixLocalControlsV1(a: ControlSlot | null, b: ControlSlot | null): boolean {
+  if (!a || !b || a.backend !== b.backend) return false;
+  return a.physicalPath.toLowerCase() === b.physicalPath.toLowerCase();
+}
+
+export function cleanTextNebrixLocalControlsV1(value: unknown, max = 2048): string {
+  return textOf(value)
+    .replace(/[\u0000-\u001f]/g, "")
+    .slice(0, max);
+}
+
+function controller(physicalPath: string, value: Record<string, unknown>, displayName: string): ControlSlot {
+  const id = (field: string) => cleanTextNebrixLocalControlsV1(value[field], 16).toUpperCase();
+  return {
+    backend: "sdl",
+    displayName,
+    physicalPath,
+    guid: cleanTextNebrixLocalControlsV1(value.guid, 100),
+    vendorIdHex: id("vendorIdHex"),
+    productIdHex: id("productIdHex"),
+  };
+}
+
+type Device = ControlSlot & { connected: true };
+
+/** Whatever happens to the detector, the keyboard can be chosen. */
+async function listDevices() {
+  const keyboard: Device = { ...KEYBOARD, connected: true };
+  const failed = (message: string) => ({ ok: false, devices: [keyboard], message });
+  const folder = join(nebrixRootBaseV1(), "Engine", "NebrixInput");
+  const helper = ["nebrix-input-devices.exe", "nebrix-input-devices.cjs"]
+    .map(name => join(folder, name))
+    .find(isFile);
+  if (!helper) return failed("No se encontró el detector de controles.");
+  let output: string;
+  try {
+    output = await runHelper(helper);
+  } catch (error) {
+    return failed(errorText(error));
+  }
+  let report: unknown;
+  try {
+    report = JSON.parse(output.trim());
+  } catch {
+    return failed("El detector devolvió una respuesta inválida.");
+  }
+  if (report === null) return failed("El detector no devolvió ningún dato.");
+  const { devices, sdlVersion } = recordOf(report);
+  return { ok: true, devices: [keyboard, ...controllers(devices)], sdlVersion: textOf(sdlVersion) };
+}
+
+function controllers(devices: unknown): Device[] {
+  const found = new Map<string, Device>();
+  for (const item of listOf(devices)) {
+    if (!isRecord(item) || item.backend !== "sdl") continue;
+    if (item.isGameController !== true || item.supportedNow !== true) continue;
+    const path = cleanTextNebrixLocalControlsV1(item.physicalPath).trim();
+    if (!path || found.has(path.toLowerCase())) continue;
+    const name = cleanTextNebrixLocalControlsV1(item.displayName ?? item.joystickName ?? "Control", 160);
+    found.set(path.toLowerCase(), { ...controller(path, item, name), connected: true });
+  }
+  return [...found.values()];
+}
+
+function runHelper(helper: string): Promise<string> {
+  const asScript = helper.endsWith(".cjs");
+  return new Promise((done, failed) => {
+    execFile(
+      asScript ? process.execPath : helper,
+      asScript ? [helper] : [],
+      {
+        cwd: dirname(helper),
+        windowsHide: true,
+        timeout: 10_000,
+        killSignal: "SIGKILL",
+        maxBuffer: 8 * 1024 * 1024,
+        encoding: "utf8",
+        env: { ...process.env, ...(asScript ? { ELECTRON_RUN_AS_NODE: "1" } : {}) },
+      },
+      (error, output) => (error ? failed(error) : done(output)),
+    );
+  });
+}

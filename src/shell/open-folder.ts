@@ -1,0 +1,32 @@
+import { existsSync, mkdirSync } from "node:fs";
+import { dirname, extname, isAbsolute, join, sep } from "node:path";
+import { recordOf, textOf } from "../common/read.ts";
+import { isFolder } from "../system/folders.ts";
+import { answering, type Program } from "../system/program.ts";
+
+export function registerOpenFolder({ handle, root, desktop }: Program): void {
+  handle(
+    "open-folder",
+    answering(async payload => {
+      const { relativePath, allowExternal, create } = recordOf(payload);
+      const path = textOf(relativePath).trim();
+      if (!path) return { ok: false, message: "No se recibió una ruta para abrir." };
+      const external = isAbsolute(path);
+      if (external && allowExternal !== true) return { ok: false, message: "Ruta externa no permitida." };
+      if (!external && path.includes("..")) return { ok: false, message: "Ruta no permitida." };
+
+      const folder = folderOf(external ? path : join(root, path.replace(/[\\/]+/g, sep)));
+      if (create !== false) mkdirSync(folder, { recursive: true });
+      // The system would start a file instead of showing it.
+      if (!isFolder(folder)) return { ok: false, message: `No existe la carpeta: ${folder}` };
+      await desktop.open(folder);
+      return { ok: true, path: folder };
+    }),
+  );
+}
+
+/** A folder stands for itself, a file for its folder; of what is missing, an extension tells which it was. */
+function folderOf(path: string): string {
+  if (isFolder(path)) return path;
+  return existsSync(path) || extname(path) ? dirname(path) : path;
+}

@@ -1,0 +1,7 @@
+import { processState } from "./published.ts";
+
+/**
+ * Every file below a ROM folder, by the folder's absolute path in lower case: a launch lists a folder once
+ * and finds its next games there. A detection forgets it all, since that is when the user has changed files.
+ */
+export const NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE = processState("rom-listings", new Map<string, string[]>());

@@ -1,4 +1,5 @@
-import { recordOf, recordsOf } from "../common/read.ts";
+import { basename } from "node:path";
+import { type Fields, recordOf, recordsOf } from "../common/read.ts";
 import {
   AVAILABLE,
   BOTH_MISSING,
@@ -31,6 +32,38 @@ export function statusFields(status: string) {
   return { status, currentStatus: status, statusLabel: status, available: status === AVAILABLE };
 }
 
+/** A game's file under all the names by which it is read. */
+export function fileFields(path: string | null) {
+  return { foundFile: path, filePath: path, romPath: path, romFile: path && basename(path) };
+}
+
+/** The files that belong to a game, as its catalogue game has them, else as they were. */
+export function fileLists(game: Fields, known: Fields) {
+  return {
+    requiredFiles: known.requiredFiles ?? game.requiredFiles ?? [],
+    optionalFiles: known.optionalFiles ?? game.optionalFiles ?? [],
+    foundOptionalFiles: [],
+  };
+}
+
+/** Sets the three totals of every system and of the report, and returns the report's. */
+export function countGames(report: StatusReport) {
+  const sums = { totalGames: 0, availableGames: 0, missingGames: 0 };
+  for (const system of report.systems) {
+    const totalGames = system.games.length;
+    const availableGames = system.games.filter(
+      game => game.available === true || game.status === AVAILABLE,
+    ).length;
+    const missingGames = totalGames - availableGames;
+    Object.assign(system, { totalGames, availableGames, missingGames });
+    sums.totalGames += totalGames;
+    sums.availableGames += availableGames;
+    sums.missingGames += missingGames;
+  }
+  Object.assign(report, sums);
+  return sums;
+}
+
 /** How many of these statuses say what. Texts other than the usual four count in the total only. */
 export function countStatuses(statuses: readonly unknown[]) {
   const count = (wanted: string) => statuses.filter(status => status === wanted).length;
@@ -47,4 +80,41 @@ export function countStatuses(statuses: readonly unknown[]) {
 export function nebrixXboxClassicPublicRecountV3(report: StatusReport): void {
   const counts = countStatuses(report.systems.flatMap(({ games }) => games.map(({ status }) => status)));
   report.summary = { ...report.summary, totalSystems: report.systems.length, ...counts };
+}
+
+/**
+ * Counts the games of every system into the system, its summary and the report's. Other members of the
+ * summaries stay.
+ */
+export function recountSystems(report: StatusReport): void {
+  for (const system of report.systems) {
+    const counts = countStatuses(system.games.map(stateOf));
+    Object.assign(system, counts, { summary: { ...recordOf(system.summary), ...counts } });
+  }
+  countReport(report);
+}
+
+/**
+ * The same as the arcade boards and the NES do it: a system keeps its own total and gets no summary that it
+ * did not have, and the report itself carries three of the counts.
+ */
+export function recountBoards(report: StatusReport): void {
+  for (const system of report.systems) {
+    const { totalGames, ...counts } = countStatuses(system.games.map(stateOf));
+    Object.assign(system, counts);
+    if (isRecord(system.summary)) Object.assign(system.summary, { totalGames, ...counts });
+  }
+  const { totalGames, availableGames, missingRomGames } = countReport(report);
+  Object.assign(report, { totalGames, availableGames, missingRomGames });
+}
+
+function countReport(report: StatusReport) {
+  const counts = countStatuses(report.systems.flatMap(({ games }) => games.map(stateOf)));
+  report.summary = { ...report.summary, totalSystems: report.systems.length, ...counts };
+  return counts;
+}
+
+/** A game that is marked as available counts as such, whatever its status says. */
+function stateOf(game: GameStatus): string {
+  return game.available === true ? AVAILABLE : firstText(game, ["status", "currentStatus", "statusLabel"]);
 }

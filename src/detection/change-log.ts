@@ -15,21 +15,38 @@ export interface ChangeLog {
 /** Stores a corrected report and writes down what the pass has changed in it. */
 export function storeChanges(
   report: StatusReport,
-  { root, outputPath }: PassPayload,
-  { file, heading, warning }: ChangeLog,
+  payload: PassPayload,
+  log: ChangeLog,
   changes: readonly object[],
+): void {
+  storeReport(report, payload, log, ["Cambios:", changes]);
+}
+
+/** Stores a corrected report and writes down how the pass came to it. */
+export function storeReport(
+  report: StatusReport,
+  { root, outputPath }: PassPayload,
+  log: ChangeLog,
+  lines: readonly unknown[],
 ): void {
   try {
     writeReport(outputPath, report);
   } catch (error) {
-    console.warn(warning, errorText(error));
+    console.warn(log.warning, errorText(error));
     return;
   }
-  const date = new Date().toISOString();
+  writePassLog(root, log, lines);
+}
+
+/** The log of one run: texts as they are, everything else as JSON. */
+export function writePassLog(
+  root: string,
+  { file, heading }: Pick<ChangeLog, "file" | "heading">,
+  lines: readonly unknown[],
+): void {
   writeLog(join(root, "Data", file), [
     heading,
-    `Fecha: ${date}`,
-    "Cambios:",
-    JSON.stringify(changes, null, 2),
+    `Fecha: ${new Date().toISOString()}`,
+    ...lines.map(line => (typeof line === "string" ? line : JSON.stringify(line, null, 2))),
   ]);
 }

@@ -1,5 +1,5 @@
 import { basename } from "node:path";
-import { type Fields, recordOf, recordsOf } from "../common/read.ts";
+import { type Fields, firstText, isRecord, recordOf, recordsOf } from "../common/read.ts";
 import {
   AVAILABLE,
   BOTH_MISSING,

@@ -1,0 +1,144 @@
+import { compactKey, stemOf } from "../../common/text.ts";
+import type { RomFile } from "./rom-files.ts";
+import type { GameRow } from "./system-games.ts";
+import { WordIndex, type WordRules, wordsOf } from "./words.ts";
+
+/**
+ * How a system's games are matched with its files. A game takes a file only when the file's path holds all
+ * words of one of the game's names.
+ */
+export interface AliasRules {
+  words: WordRules;
+  /** The names by which a game's files may go. */
+  aliases: (row: GameRow) => string[];
+  points: {
+    word: number;
+    /** The name's words stand in the path as one run. */
+    run: number;
+    /** The file is called like this and nothing else. */
+    whole: number;
+    /** The name is the game's title. */
+    title: number;
+  };
+  /** Numbers that refuse a file when its path holds one that the name lacks. */
+  numbers?: RegExp;
+  /** Set where the words of a name may also stand in the path without gaps between them. */
+  joined?: true;
+  /** Orders two equally good files; without it their order in the listing decides. */
+  prefer?: (left: NamedFile, right: NamedFile) => number;
+}
+
+export interface NamedFile extends RomFile {
+  words: Set<string>;
+  /** The words of the path, and those of the name alone, without gaps. */
+  run: string;
+  name: string;
+}
+
+export interface Claim {
+  row: GameRow;
+  file: NamedFile;
+  score: number;
+  alias: string;
+  aliasWords: string[];
+  inRun: boolean;
+  isWhole: boolean;
+  /** The next best game for the same file. */
+  second?: Claim;
+}
+
+export interface AliasMatch {
+  /** The file of each game that has one, in the order in which they were given. */
+  given: Map<GameRow, Claim>;
+  /** The best claim on every file that is clearly one game's, the highest first. */
+  claims: Claim[];
+  /** Files for which two games are too close to each other. */
+  ambiguous: Claim[];
+  unmatched: NamedFile[];
+  /** Claims of games that have a better file. */
+  extras: Claim[];
+}
+
+/** Two games whose claims on a file lie closer together than this both go without it. */
+const MARGIN = 1500;
+
+/** Gives each game at most one file and each file to at most one game. */
+export function matchAliases(
+  rows: readonly GameRow[],
+  files: readonly RomFile[],
+  rules: AliasRules,
+): AliasMatch {
+  const named = files.map(file => nameFile(file, rules.words));
+  const index = new WordIndex(named);
+  const byFile = new Map<NamedFile, Claim[]>(named.map(file => [file, []]));
+  for (const row of rows) {
+    for (const claim of claimsOf(row, rules, index, named)) byFile.get(claim.file)?.push(claim);
+  }
+
+  const match: AliasMatch = { given: new Map(), claims: [], ambiguous: [], unmatched: [], extras: [] };
+  for (const [file, claims] of byFile) {
+    const [best, second] = claims.sort(
+      (left, right) => right.score - left.score || right.aliasWords.length - left.aliasWords.length,
+    );
+    if (!best) match.unmatched.push(file);
+    else if (second && best.score - second.score < MARGIN) match.ambiguous.push({ ...best, second });
+    else match.claims.push({ ...best, ...(second && { second }) });
+  }
+  match.claims.sort(
+    (left, right) => right.score - left.score || (rules.prefer?.(left.file, right.file) ?? 0),
+  );
+  for (const claim of match.claims) {
+    if (match.given.has(claim.row)) match.extras.push(claim);
+    else match.given.set(claim.row, claim);
+  }
+  return match;
+}
+
+function nameFile(file: RomFile, rules: WordRules): NamedFile {
+  const words = wordsOf(file.place, rules);
+  return {
+    ...file,
+    words: new Set(words),
+    run: words.join(""),
+    name: wordsOf(stemOf(file.path), rules).join(""),
+  };
+}
+
+/** A game's claim on each file that one of its names fits; of several names the best one counts. */
+function claimsOf(
+  row: GameRow,
+  rules: AliasRules,
+  index: WordIndex<NamedFile>,
+  files: readonly NamedFile[],
+): Iterable<Claim> {
+  const best = new Map<NamedFile, Claim>();
+  for (const alias of rules.aliases(row)) {
+    const aliasWords = wordsOf(alias, rules.words);
+    if (aliasWords.length === 0) continue;
+    const run = aliasWords.join("");
+    const isTitle = row.title !== "" && compactKey(alias) === compactKey(row.title);
+    const fitting = rules.joined
+      ? files.filter(file => file.run.includes(run) || aliasWords.every(word => file.words.has(word)))
+      : index.withAll(aliasWords);
+    for (const file of fitting) {
+      if (rules.numbers && hasForeignNumber(file.words, aliasWords, rules.numbers)) continue;
+      const inRun = file.run.includes(run);
+      const isWhole = file.name === run;
+      const { word, run: inOneRun, whole, title } = rules.points;
+      const score =
+        aliasWords.length * word + (inRun ? inOneRun : 0) + (isWhole ? whole : 0) + (isTitle ? title : 0);
+      if (score > (best.get(file)?.score ?? 0)) {
+        best.set(file, { row, file, score, alias, aliasWords, inRun, isWhole });
+      }
+    }
+  }
+  return best.values();
+}
+
+function hasForeignNumber(
+  words: ReadonlySet<string>,
+  aliasWords: readonly string[],
+  numbers: RegExp,
+): boolean {
+  return [...words].some(word => numbers.test(word) && !aliasWords.includes(word));
+}

@@ -1,0 +1,94 @@
+import type { Fields } from "../../common/read.ts";
+import type { StatusReport } from "../../contract/status.ts";
+import { isFolder } from "../../system/folders.ts";
+import type { RouteRule } from "../../system/routes.ts";
+import { type ChangeLog, storeReport } from "../change-log.ts";
+import { systemsOf } from "../identity.ts";
+import type { PassPayload, ReportPass } from "../passes.ts";
+import { recountSystems } from "../report.ts";
+import { type Change, changeGame, type Engine, engineState, gameFields, lastFix } from "./marks.ts";
+import { type ActiveFolders, activeFolders, listRoms, type PlacedSystem, type RomFile } from "./rom-files.ts";
+import { type GameRow, gameRows } from "./system-games.ts";
+
+/** A pass that judges every game of one system anew by the files that really lie in its folders. */
+export interface RoutePass {
+  kind: PlacedSystem;
+  /** How many levels of sub-folders are searched. */
+  depth: number;
+  /** How the user's table is read where that differs from the other passes. */
+  route?: Partial<RouteRule>;
+  engine: Engine;
+  /** What the system's games call it. */
+  names: { systemId: string; searchSystemId: string; systemName: string };
+  /** The pass as its games name it, and its reasons. The source of the folders follows the first. */
+  fix: { block: string; found: string; missing: string };
+  match: (scan: Scan) => RouteMatch;
+  log: ChangeLog;
+}
+
+export interface Scan extends ActiveFolders {
+  rows: GameRow[];
+  files: RomFile[];
+  engine: { detected: boolean; path: string };
+  root: string;
+}
+
+export interface RouteMatch {
+  /** The file of each game that has one. */
+  files: ReadonlyMap<GameRow, string>;
+  /** Further members of a game's record. */
+  fields?: (row: GameRow) => Fields;
+  /** Further members of what a found game says about its last fix. */
+  fix?: (row: GameRow) => Fields;
+  /** Further members of the system's record. */
+  system?: Fields;
+  /** The log's lines below its date. */
+  log: (changes: Change[]) => unknown[];
+}
+
+export function routePass(pass: RoutePass): ReportPass {
+  return (report, payload) => {
+    judge(pass, report, payload);
+    return report;
+  };
+}
+
+function judge(pass: RoutePass, report: StatusReport, payload: PassPayload): void {
+  const { kind, engine, names, fix } = pass;
+  const { root } = payload;
+  const [system] = systemsOf(kind, report.systems);
+  if (!system) return;
+
+  const state = engineState(engine, root);
+  const active = activeFolders(kind, root, pass.route);
+  const files = listRoms(kind, active.folders, root, pass.depth);
+  const rows = gameRows(kind, system, root);
+  const match = pass.match({ ...active, rows, files, engine: state, root });
+
+  const { systemId, searchSystemId, systemName } = names;
+  const changes = rows.flatMap(row => {
+    const path = match.files.get(row) ?? null;
+    return changeGame(row, {
+      ...gameFields(engine, state.detected, path),
+      ...{ systemId, searchSystemId, system: systemName, systemName, platform: systemName },
+      ...match.fields?.(row),
+      ...(path === null
+        ? lastFix(fix.block, fix.missing)
+        : lastFix(fix.block, `${fix.found} ${active.source}`, match.fix?.(row))),
+    });
+  });
+
+  const [folder = ""] = active.folders;
+  Object.assign(system, {
+    folder,
+    folderSource: active.source,
+    folderExists: isFolder(folder),
+    scannedFiles: files.length,
+    engine: engine.id,
+    defaultEngine: engine.id,
+    ...(engine.core ? { core: engine.core } : { engineDetected: state.detected }),
+    ...match.system,
+  });
+  recountSystems(report);
+  storeReport(report, payload, pass.log, match.log(changes));
+}

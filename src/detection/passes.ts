@@ -1,4 +1,7 @@
 import type { StatusReport } from "../contract/status.ts";
+import { nebrixMainMameFinalV5 } from "./arcade-mame.ts";
+import { nebrixRutasCriticasMainOnlyV3B } from "./critical-routes.ts";
+import { nebrixGlobalEstadoViejoRutasMuertasV1B } from "./stale-routes.ts";
 
 /** What every correction pass is told besides the report: the installation root and the status file. */
 export interface PassPayload {
@@ -25,7 +28,11 @@ export type FilePatch = (statusPath: string) => unknown;
  * What the detection chain and the cache read call by name. Each feature adds its members when the program
  * starts; a step whose callee is missing is skipped.
  */
-export const reportPasses: Record<string, ReportPass> = {};
+export const reportPasses: Record<string, ReportPass> = {
+  nebrixMainMameFinalV5,
+  nebrixRutasCriticasMainOnlyV3B,
+  nebrixGlobalEstadoViejoRutasMuertasV1B,
+};
 /** By the name of the published scan function, such as `__nebrixGameGearScanV2`. */
 export const syncBlocks: Record<string, SyncBlock> = {};
 export const filePatches: Record<string, FilePatch> = {};

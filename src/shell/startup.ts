@@ -3,6 +3,7 @@ import { join } from "node:path";
 import { app } from "electron";
 import { errorText } from "../common/read.ts";
 import { bridgeTable, requestChannels } from "../contract/channels.ts";
+import { registerDetection } from "../detection/channels.ts";
 import type { Program } from "../system/program.ts";
 import { registerBiosStatus } from "./bios.ts";
 import { registerDiagnostic } from "./diagnostic.ts";
@@ -28,6 +29,7 @@ export function registerFeatures(program: Program): { updater?: Updater } {
 
   registerWindowChannels(counted);
   registerLocalControls(counted);
+  registerDetection(counted);
   registerRouteChannels(counted);
   registerBiosStatus(counted);
   registerOpenFolder(counted);

@@ -4,10 +4,6 @@ import { errorText } from "../common/read.ts";
 import { type JsonStyle, parseFile, replaceFile, writeJson } from "./json.ts";
 import { processState } from "./published.ts";
 
-/**
- * The ROM status cache is rewritten by some thirty passes in a row. While `holdReports` runs them, the
- * report stays in memory and reaches the disk once, when the run ends, however it ends.
- */
 interface Held {
   reports: Map<string, { report: unknown; style?: JsonStyle }>;
 }
@@ -25,7 +21,11 @@ export function writeReport(path: string, report: unknown, style?: JsonStyle): v
   else writeJson(path, report, style);
 }
 
-export function holdReports<T>(run: () => T): T {
+/**
+ * The ROM status cache is rewritten by some thirty passes in a row. While they run here, the report stays in
+ * memory and reaches the disk once, when the run ends, however it ends; or never, when it is to be dropped.
+ */
+export function holdReports<T>(run: () => T, atEnd: "store" | "drop" = "store"): T {
   if (state.held) return run();
   state.held = { reports: new Map() };
   try {
@@ -33,7 +33,7 @@ export function holdReports<T>(run: () => T): T {
   } finally {
     const { reports } = state.held;
     state.held = undefined;
-    store(reports);
+    if (atEnd === "store") store(reports);
   }
 }
 

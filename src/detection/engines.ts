@@ -1,0 +1,68 @@
+import { existsSync } from "node:fs";
+import { isAbsolute, join } from "node:path";
+import { type Fields, firstText, isRecord, recordOf, recordsOf, textOf } from "../common/read.ts";
+import { readJson, writeJson } from "../system/json.ts";
+
+/** Which emulators of the list are installed; the answer is also kept in a file. */
+export function detectEngines(root: string) {
+  const report = emulatorList(readJson(join(root, "Config", "emulators_v12.json"))).map(entry =>
+    engineStatus(entry, root),
+  );
+  writeJson(join(root, "Data", "engine_status_v13.json"), report, { createFolder: true });
+  return {
+    ok: true,
+    report,
+    detectedCount: report.filter(({ detected }) => detected).length,
+    totalCount: report.length,
+  };
+}
+
+function engineStatus(entry: Fields, root: string) {
+  const expectedPath = firstText(entry, ["path", "exe", "executable"]);
+  const absolutePath = isAbsolute(expectedPath) ? expectedPath : join(root, expectedPath);
+  const detected = expectedPath !== "" && existsSync(absolutePath);
+  return {
+    name: textOf(entry.name) || "Motor sin nombre",
+    systems: firstText(entry, ["systems", "description"]),
+    expectedPath,
+    absolutePath,
+    detected,
+    status: detected ? "Detectado" : "Pendiente",
+  };
+}
+
+/** The list may be an object of engines, a list, or a list inside an object. */
+function emulatorList(content: unknown): Fields[] {
+  const { engines, emulators } = recordOf(content);
+  const members = isRecord(content) ? recordsOf(Object.values(content)) : [];
+  const named = members.filter(member => firstText(member, ["name", "path", "executable"]) !== "");
+  if (named.length > 0) return named;
+  const list = [content, engines, emulators].find(Array.isArray);
+  return list ? recordsOf(list) : BUILT_IN;
+}
+
+const BUILT_IN: Fields[] = [
+  { name: "MAME", path: "Engine/MAME/mame.exe", systems: "Arcade / MAME" },
+  {
+    name: "RetroArch",
+    path: "Engine/RetroArch/retroarch.exe",
+    systems: "NES, SNES, GB, GBC, GBA, Genesis, Atari, PC Engine, SuperGrafx",
+  },
+  {
+    name: "Ares",
+    path: "Engine/Ares/ares.exe",
+    systems: "Sega CD / Mega CD, PC Engine CD, Neo Geo Pocket, WonderSwan",
+  },
+  { name: "PCSX2", path: "Engine/PCSX2/pcsx2-qt.exe", systems: "PlayStation 2" },
+  { name: "Dolphin", path: "Engine/Dolphin/Dolphin.exe", systems: "GameCube, Wii" },
+  { name: "PPSSPP", path: "Engine/PPSSPP/PPSSPPWindows64.exe", systems: "PSP" },
+  { name: "Flycast Atomiswave", path: "Engine/Flycast_Atomiswave/flycast.exe", systems: "Atomiswave" },
+  { name: "Flycast", path: "Engine/Flycast/flycast.exe", systems: "Dreamcast, Naomi, Atomiswave" },
+  { name: "melonDS", path: "Engine/melonDS/melonDS.exe", systems: "Nintendo DS" },
+  { name: "Cemu", path: "Engine/Cemu/Cemu.exe", systems: "Wii U" },
+  { name: "Lime3DS / Azahar", path: "Engine/Lime3DS/lime3ds.exe", systems: "Nintendo 3DS" },
+  { name: "xemu", path: "Engine/xemu/xemu.exe", systems: "Xbox clasico" },
+  { name: "Xenia Canary", path: "Engine/Xenia/xenia_canary.exe", systems: "Xbox 360" },
+  { name: "RPCS3", path: "Engine/RPCS3/rpcs3.exe", systems: "PlayStation 3" },
+  { name: "Vita3K", path: "Engine/Vita3K/Vita3K.exe", systems: "PS Vita" },
+];

@@ -1,4 +1,5 @@
 import { answering, type Program } from "../system/program.ts";
+import { detectHere } from "./backup/detector.ts";
 import { readStatusCache } from "./cache-read.ts";
 import { detectEngines } from "./engines.ts";
 import { detectRoms } from "./request.ts";

@@ -74,20 +74,28 @@ export interface WalkOptions {
   accept?: (entry: Entry) => boolean;
   /** Ends the walk after this many entries of any kind. */
   limit?: number;
+  /** Enters linked folders as well. They may lead in a circle, so the depth must be small. */
+  followLinks?: boolean;
 }
 
 /** The paths of all accepted entries below a folder. Folders that cannot be read are passed over. */
-export function walk(folder: string, options: WalkOptions = {}): string[] {
+export function walk(folder: string, options?: WalkOptions): string[] {
+  return walkEntries(folder, options).map(({ path }) => path);
+}
+
+export function walkEntries(folder: string, options: WalkOptions = {}): Entry[] {
   const { depth = Number.POSITIVE_INFINITY, order = "inline", accept = isRegular, limit } = options;
-  const found: string[] = [];
+  const isEntered = ({ kind, path }: Entry) =>
+    kind === "folder" || (options.followLinks === true && kind === "link" && isFolder(path));
+  const found: Entry[] = [];
   let left = limit ?? Number.POSITIVE_INFINITY;
   const pending: { folder: string; level: number }[] = [];
 
   const visit = (current: string, level: number): void => {
     for (const entry of entriesOf(current) ?? []) {
       if (left-- <= 0) return;
-      if (accept(entry)) found.push(entry.path);
-      if (entry.kind !== "folder" || level >= depth) continue;
+      if (accept(entry)) found.push(entry);
+      if (level >= depth || !isEntered(entry)) continue;
       if (order === "inline") visit(entry.path, level + 1);
       else pending.push({ folder: entry.path, level: level + 1 });
     }

@@ -1,3 +1,4 @@
+import type { RequestChannel } from "../contract/channels.ts";
 import { answering, type Program } from "../system/program.ts";
 import { detectHere } from "./backup/detector.ts";
 import { readStatusCache } from "./cache-read.ts";
@@ -6,16 +7,10 @@ import { detectRoms } from "./request.ts";
 
 export function registerDetection(program: Program): void {
   const { root } = program;
-  program.handle(
-    "detect-engines",
-    answering(() => detectEngines(root)),
-  );
-  program.handle(
-    "get-rom-status-cache-v40g",
-    answering(() => readStatusCache(root)),
-  );
-  program.handle(
-    "detect-roms",
-    answering(() => detectRoms(program)),
-  );
+  const answer = (channel: RequestChannel, detect: () => unknown) =>
+    program.handle(channel, answering(detect));
+  answer("detect-engines", () => detectEngines(root));
+  answer("get-rom-status-cache-v40g", () => readStatusCache(root));
+  answer("detect-roms", () => detectRoms(program));
+  answer("detect-roms-sync-v42d-backup", () => detectHere(root));
 }

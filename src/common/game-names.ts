@@ -43,7 +43,7 @@ export function bearsName(file: string, names: readonly string[]): boolean {
 }
 
 /** Titles may hold a dot ("Mario Bros."), so only what looks like a file's extension is cut off. */
-function withoutExtension(name: string): string {
+export function withoutExtension(name: string): string {
   return name.replace(/\.[a-z0-9]{2,5}$/i, "");
 }
 

@@ -1,4 +1,4 @@
-import { compactKey, stemOf } from "../../common/text.ts";
+import { compactKey, distinct, stemOf } from "../../common/text.ts";
 import type { RomFile } from "./rom-files.ts";
 import type { GameRow } from "./system-games.ts";
 import { WordIndex, type WordRules, wordsOf } from "./words.ts";
@@ -112,7 +112,7 @@ function claimsOf(
   files: readonly NamedFile[],
 ): Iterable<Claim> {
   const best = new Map<NamedFile, Claim>();
-  for (const alias of rules.aliases(row)) {
+  for (const alias of distinct(rules.aliases(row))) {
     const aliasWords = wordsOf(alias, rules.words);
     if (aliasWords.length === 0) continue;
     const run = aliasWords.join("");

@@ -34,12 +34,16 @@ export function catalogueGames(system: Fields): (game: GameStatus) => Fields {
   const games = recordsOf(system.games);
   const byId = firstOfEach(games, IDS);
   const byTitle = firstOfEach(games, TITLES);
-  return game =>
-    byId.get(cleanKey(firstText(game, IDS))) ?? byTitle.get(cleanKey(firstText(game, TITLES))) ?? {};
+  return game => byId.get(gameKey(game)) ?? byTitle.get(cleanKey(firstText(game, TITLES))) ?? {};
 }
 
 export const IDS = ["id", "gameId"];
 export const TITLES = ["title", "name"];
+
+/** The id by which tables in the code know a game. */
+export function gameKey(game: Fields): string {
+  return cleanKey(firstText(game, IDS));
+}
 
 function firstOfEach(games: readonly Fields[], fields: readonly string[]): Map<string, Fields> {
   const first = new Map<string, Fields>();

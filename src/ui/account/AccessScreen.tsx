@@ -1,0 +1,144 @@
+import { type FormEvent, useEffect, useEffectEvent, useRef, useState } from "react";
+import { useLanguage } from "../../i18n/use-language.ts";
+import { classes } from "../app/classes.ts";
+import { LoginForm, RecoveryForm, RegistrationForm } from "./AccessForms.tsx";
+import { AccessBackground, AccessBrand, AccessInformation } from "./AccessPanels.tsx";
+import "./access.css";
+import { accessTexts, loginProblem, recoveryProblem, registrationProblem } from "./access.ts";
+import { followPointer } from "./pointer.ts";
+import { askAccount, askUser, messageOf } from "./request.ts";
+
+export type AccessMode = "login" | "register" | "recover";
+
+const accessLanguages = [
+  { code: "es", short: "ES", nativeName: "Español" },
+  { code: "en", short: "EN", nativeName: "English" },
+  { code: "pt-BR", short: "PT", nativeName: "Português (Brasil)" },
+  { code: "ja", short: "日本語", nativeName: "日本語" },
+] as const;
+
+/** Lets the user in: at once with a session that is still valid, else by signing in or registering. */
+export function AccessScreen({ onEnter }: { onEnter: () => void }) {
+  const { language, setLanguage } = useLanguage();
+  const [mode, setMode] = useState<AccessMode>("login");
+  const [notice, setNotice] = useState({ text: "", good: false });
+  const [busy, setBusy] = useState(false);
+  const [login, setLogin] = useState({ identity: "", password: "", remember: true });
+  const [registration, setRegistration] = useState({
+    nickname: "",
+    email: "",
+    password: "",
+    confirmPassword: "",
+    terms: false,
+  });
+  const [recoveryIdentity, setRecoveryIdentity] = useState("");
+  const form = useRef<HTMLDivElement>(null);
+
+  const enter = useEffectEvent(onEnter);
+  useEffect(() => {
+    let mounted = true;
+    askUser().then(user => {
+      if (mounted && user) enter();
+    });
+    return () => {
+      mounted = false;
+    };
+  }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each form begins at its first field.
+  useEffect(() => {
+    form.current?.querySelector("input")?.focus({ preventScroll: true });
+  }, [mode]);
+
+  function changeMode(next: AccessMode): void {
+    setNotice({ text: "", good: false });
+    setMode(next);
+  }
+
+  async function send(
+    event: FormEvent,
+    operation: AccessMode,
+    problem: string | undefined,
+    payload: unknown,
+  ): Promise<void> {
+    event.preventDefault();
+    if (problem) return setNotice({ text: problem, good: false });
+    if (busy) return;
+    setBusy(true);
+    setNotice({ text: "", good: false });
+    const outcome = await askAccount(operation, payload, accessTexts[operation]);
+    setBusy(false);
+    if (!outcome.ok) setNotice({ text: outcome.message, good: false });
+    else if (operation !== "recover") onEnter();
+    else setNotice({ text: messageOf(outcome.answer, accessTexts.recover.done), good: true });
+  }
+
+  const common = { notice, busy, changeMode };
+  return (
+    <main className="nebrix-access-root" {...followPointer.screen}>
+      <AccessBackground />
+      <AccessBrand />
+      <section className="access-panel" aria-label="Acceso">
+        {/* biome-ignore lint/a11y/useSemanticElements: a fieldset is for fields. */}
+        <div
+          className="access-languages"
+          role="group"
+          aria-label="Language"
+          data-nebrix-no-global-translate="true"
+        >
+          {accessLanguages.map(({ code, short, nativeName }) => (
+            <button
+              key={code}
+              type="button"
+              lang={code}
+              className={classes("access-language", code === language && "active")}
+              aria-pressed={code === language}
+              aria-label={nativeName === short ? short : `${nativeName} (${short})`}
+              title={nativeName}
+              onClick={() => setLanguage(code)}
+            >
+              {short}
+            </button>
+          ))}
+        </div>
+        <div ref={form} key={mode} className="access-form">
+          {mode === "login" && (
+            <LoginForm
+              {...common}
+              value={login}
+              onChange={setLogin}
+              onSubmit={event => {
+                const { identity, password, remember } = login;
+                send(event, "login", loginProblem(login), { identity: identity.trim(), password, remember });
+              }}
+            />
+          )}
+          {mode === "register" && (
+            <RegistrationForm
+              {...common}
+              value={registration}
+              onChange={setRegistration}
+              onSubmit={event => {
+                const { nickname, email, password } = registration;
+                const payload = { nickname: nickname.trim(), email: email.trim(), password };
+                send(event, "register", registrationProblem(registration), payload);
+              }}
+            />
+          )}
+          {mode === "recover" && (
+            <RecoveryForm
+              {...common}
+              value={recoveryIdentity}
+              onChange={setRecoveryIdentity}
+              onSubmit={event => {
+                const identity = recoveryIdentity.trim();
+                send(event, "recover", recoveryProblem(identity), { identity });
+              }}
+            />
+          )}
+        </div>
+      </section>
+      <AccessInformation />
+    </main>
+  );
+}

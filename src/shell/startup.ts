@@ -4,6 +4,7 @@ import { app } from "electron";
 import { errorText } from "../common/read.ts";
 import { bridgeTable, requestChannels } from "../contract/channels.ts";
 import { registerDetection } from "../detection/channels.ts";
+import { registerLaunchGame } from "../launch/launch-game.ts";
 import type { Program } from "../system/program.ts";
 import { registerBiosStatus } from "./bios.ts";
 import { registerDiagnostic } from "./diagnostic.ts";
@@ -30,6 +31,7 @@ export function registerFeatures(program: Program): { updater?: Updater } {
   registerWindowChannels(counted);
   registerLocalControls(counted);
   registerDetection(counted);
+  registerLaunchGame(counted);
   registerRouteChannels(counted);
   registerBiosStatus(counted);
   registerOpenFolder(counted);

@@ -8,12 +8,14 @@ export interface EmulatorStart {
   cwd?: string;
   /** The installation root, for launchers that pass it on as `NEBRIX_ROOT`. */
   root?: string;
+  /** Told why the system refused the start, shortly after the start has failed. */
+  refused?: (error: Error) => void;
 }
 
 /** Starts an emulator on its own and returns its process id; fails when the system refuses the start. */
 export type StartEmulator = (start: EmulatorStart) => number;
 
-export const startEmulator: StartEmulator = ({ exe, args, cwd = dirname(exe), root }) => {
+export const startEmulator: StartEmulator = ({ exe, args, cwd = dirname(exe), root, refused = report }) => {
   const child = spawn(exe, args, {
     cwd,
     detached: true,
@@ -22,8 +24,12 @@ export const startEmulator: StartEmulator = ({ exe, args, cwd = dirname(exe), ro
     env: { ...process.env, ...(root === undefined ? {} : { NEBRIX_ROOT: root }) },
   });
   // Node reports a refused start later, as an event; without a listener it would end this process.
-  child.on("error", () => {});
+  child.on("error", refused);
   child.unref();
   if (child.pid === undefined) throw new Error(`No se pudo iniciar ${exe}`);
   return child.pid;
 };
+
+function report(error: Error): void {
+  console.error("[Nebrix] No se pudo iniciar el emulador:", error.message);
+}

@@ -1,0 +1,50 @@
+import { join, resolve } from "node:path";
+import { type Fields, firstText, textOf } from "../common/read.ts";
+import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
+import { cleanKey } from "../common/text.ts";
+import { AVAILABLE } from "../contract/status.ts";
+import { isFile } from "../system/folders.ts";
+import { nebrixRootBaseV1 } from "../system/root.ts";
+import { readRomPaths } from "../system/route-store.ts";
+import { existingFolders, foldersBelow, internalFolders, liesInside } from "./active-folders.ts";
+import { answered, type Outcome, PASS, refuse, startGame } from "./launcher.ts";
+import { fill, atari2600Messages as messages } from "./messages.ts";
+import { findSystem, type Names } from "./names.ts";
+import { claims } from "./request.ts";
+import { findGame, knownSystems, STATUS_FIELDS } from "./status-cache.ts";
+
+/**
+ * Starts an available Atari 2600 game while its file is still in one of the system's folders. What is not
+ * available, or not known, is left to the launchers that follow.
+ */
+export function nebrixAtari2600RutaActivaAvisoRapidoV1(payload: Fields = {}): Outcome {
+  if (!claims(payload, { ...ATARI, signals: [{ fields: ["systemId", "systemName", "gameId"] }] }))
+    return PASS;
+  const root = nebrixRootBaseV1();
+  const system = findSystem(knownSystems(root), { ...ATARI, exactly: ["2600"] }, SYSTEM_FIELDS);
+  const game = findGame(system, cleanKey(payload.gameId), "");
+  if (!system || !game || firstText(game, STATUS_FIELDS).trim() !== AVAILABLE) return PASS;
+
+  const stored = firstText(game, ["foundFile", "filePath", "romPath", "launchPath", "path"]).trim();
+  const [internal = ""] = internalFolders(SYSTEM_FOLDERS.atari2600, root);
+  const file = resolve(root, textOf(system.folder) || internal, stored);
+  const chosen = foldersBelow(readRomPaths(root), ATARI, ROUTE_FIELDS);
+  if (stored === "" || !isFile(file) || !liesInside(file, existingFolders([internal, ...chosen], root))) {
+    const title = firstText(game, ["title", "name"]) || textOf(payload.gameId) || "Juego seleccionado";
+    return answered(refuse(fill(messages.fileGone, { title, file: stored || "[sin archivo detectado]" })));
+  }
+  const exe = join(root, "Engine", "RetroArch", "retroarch.exe");
+  const core = join(root, "Engine", "RetroArch", "cores", "stella_libretro.dll");
+  if (!isFile(exe) || !isFile(core)) return answered(refuse(messages.engineMissing));
+  return answered(
+    startGame({ exe, args: ["-L", core, file], refused }, { message: messages.started, romPath: file }),
+  );
+}
+
+const ATARI: Names = { words: ["atari2600", "a2600"], never: ["atari7800", "a7800"] };
+const ROUTE_FIELDS = ["id", "systemId", "name", "systemName", "platform", "engine", "defaultEngine"];
+const SYSTEM_FIELDS = [...ROUTE_FIELDS, "system", "title", "folderName"];
+
+function refused(error: Error): void {
+  console.error("[Nebrix Atari 2600 lanzamiento rápido]", error.message);
+}

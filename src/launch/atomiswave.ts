@@ -1,0 +1,75 @@
+import { extname, join } from "node:path";
+import { type Fields, firstText, textOf } from "../common/read.ts";
+import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
+import { lastComponent } from "../common/text.ts";
+import { isFile } from "../system/folders.ts";
+import { nameKeys } from "../system/routes.ts";
+import { type ActiveRoute, activeFolders, unique } from "./active-folders.ts";
+import { type LaunchResult, refuse, startGame } from "./launcher.ts";
+import { catalogueMessages, fill, atomiswaveMessages as messages } from "./messages.ts";
+import { isNamed } from "./names.ts";
+import { namesIn } from "./rom-names.ts";
+
+/** Starts a game for which the catalogue knows no engine, as long as it is one of the Atomiswave. */
+export function launchAtomiswave(game: Fields, root: string): LaunchResult {
+  const title = firstText(game, ["title", "name", "displayName"]).trim();
+  const set = SETS.get(title);
+  const names = nameKeys({ ...game, title, folder: lastComponent(textOf(game.folder)) }, NAMES);
+  if (!set && !isNamed(names, { words: ["atomi"] })) {
+    return refuse(fill(catalogueMessages.engineUnknown, { title: textOf(game.title) }));
+  }
+  const exe = join(root, "Engine", "Flycast_Atomiswave", "flycast.exe");
+  if (!isFile(exe)) return refuse(messages.engineMissing);
+
+  const { launchFile, romFile, file, requiredFile, requiredFiles, foundFile, filePath, romPath } = game;
+  const own = namesIn([launchFile, romFile, file, requiredFile, requiredFiles]);
+  const files = [...own.slice(0, 1), ...namesIn([set]), ...own];
+  if (files.length === 0) return refuse(fill(messages.romUnknown, { title }));
+  const folders = activeFolders(ROUTE, root);
+  const rom = unique([...files, ...namesIn([foundFile, filePath, romPath])].map(lastComponent))
+    .filter(name => extname(name) !== "")
+    .flatMap(name => folders.map(folder => join(folder, name)))
+    .find(isFile);
+  if (!rom) return refuse(fill(messages.romMissing, { title }));
+  const args = ["-config", `config:Dreamcast.BiosPath=${join(root, "Bios", "Atomiswave")}`, rom];
+  return startGame({ exe, args }, { message: messages.started, engine: "Flycast_Atomiswave", rom });
+}
+
+const NAMES = [
+  "systemId",
+  "systemName",
+  "platform",
+  "folder",
+  "tag",
+  "engine",
+  "engineId",
+  "engineName",
+  "title",
+];
+
+const ROUTE: ActiveRoute = {
+  entry: (key, value) =>
+    isNamed(nameKeys(value, ["systemId", "id", "systemName", "name"], key), {
+      exactly: ["atomi"],
+      words: ["atomiswave"],
+    }),
+  fields: ["path", "externalPath", "folder", "romPath", "dir", "directory"],
+  internal: SYSTEM_FOLDERS.atomiswave,
+};
+
+/** The sets of the board's games, for catalogues that name none. */
+const SETS = new Map([
+  ["Dolphin Blue", "dolphin.zip"],
+  ["Fist of the North Star", "fotns.zip"],
+  ["Guilty Gear Isuka", "ggisuka.zip"],
+  ["Guilty Gear X ver. 1.5", "ggx15.zip"],
+  ["Knights of Valour: The Seven Spirits", "kov7sprt.zip"],
+  ["Metal Slug 6", "mslug6.zip"],
+  ["NeoGeo Battle Coliseum", "ngbc.zip"],
+  ["Samurai Shodown VI: Samurai Spirits Tenkaichi Kenkakuden", "samsptk.zip"],
+  ["Sushi Bar", "sushibar.zip"],
+  ["The King of Fighters XI", "kofxi.zip"],
+  ["The King of Fighters Neowave", "kofnw.zip"],
+  ["The Rumble Fish", "rumblef.zip"],
+  ["The Rumble Fish 2", "rumblef2.zip"],
+]);

@@ -1,0 +1,177 @@
+import { appendFileSync, existsSync } from "node:fs";
+import { dirname, join } from "node:path";
+import { setTimeout as wait } from "node:timers/promises";
+import {
+  errorText,
+  type Fields,
+  firstText,
+  isRecord,
+  own,
+  recordOf,
+  recordsOf,
+  textOf,
+  textsOf,
+} from "../common/read.ts";
+import { nebrixResolveRomFolderUniversalV1 } from "../detection/rom-folder.ts";
+import {
+  chosenEngine,
+  getExternalRomFolderForLaunchV20_1,
+  loadExternalEnginePathV15_5,
+  loadExternalRomFolderV15_6,
+} from "../system/discovery.ts";
+import { startEmulator } from "../system/emulator.ts";
+import { parseFile, shareFiles } from "../system/json.ts";
+import { writeLog } from "../system/report-file.ts";
+import { nebrixRootBaseV1 } from "../system/root.ts";
+import { normalizeSystemIdV14_6 } from "../system/route-store.ts";
+import { launchAtomiswave } from "./atomiswave.ts";
+import { type CatalogueGame, logFile } from "./catalogue-game.ts";
+import { commandLine } from "./command-lines.ts";
+import { findPresentGameFile } from "./game-file.ts";
+import { type LaunchResult, refuse, startGame } from "./launcher.ts";
+import { fill, catalogueMessages as messages } from "./messages.ts";
+import { forceNesCoreByRomV34R, nesFastLaunchV70, nesFastLaunchV71 } from "./nes.ts";
+import { catalogueFile } from "./status-cache.ts";
+
+/** A launcher of one system that may take a game over from the catalogue's engine. */
+interface Hook<Game> {
+  system: string;
+  /** Left out where the launcher is still to come. */
+  launch?: (game: Game) => LaunchResult | undefined;
+}
+
+const BEFORE_THE_SEARCH: Hook<Omit<CatalogueGame, "foundFile">>[] = [{ system: "Wii U" }];
+
+const BEFORE_THE_START: Hook<CatalogueGame>[] = [
+  { system: "NES", launch: nesFastLaunchV71 },
+  { system: "Master System" },
+  { system: "NES, by its files", launch: nesFastLaunchV70 },
+];
+
+/**
+ * Starts whatever no other launcher has claimed, with the engine that the catalogue names for the game. Files
+ * are read afresh for every request, and the request fails when the catalogue itself is damaged.
+ */
+export async function launchFromCatalogue(payload: Fields): Promise<LaunchResult> {
+  const game = shareFiles(() => find(payload, nebrixRootBaseV1()));
+  if ("ok" in game) return game;
+  if (game.engineId === "dolphin") await openDolphin(game);
+  return shareFiles(() => start(game));
+}
+
+function find(payload: Fields, root: string): CatalogueGame | LaunchResult {
+  const file = catalogueFile(root);
+  if (!existsSync(file)) return refuse(fill(messages.catalogueMissing, { file }));
+  const catalogue = recordOf(parseFile(file));
+  // The home page's featured button names no system, and older versions of it named no game.
+  const gameId = textOf(payload.gameId) || "kof2002";
+  const listed = findGameInCatalog(catalogue, gameId, firstText(payload, ["systemId", "systemName"]));
+  if (!listed) return refuse(fill(messages.gameMissing, { gameId }));
+  const { system, game } = listed;
+  const title = textOf(game.title);
+  const engineId = textOf(game.engine) || textOf(system.defaultEngine);
+  const engine = own(recordOf(catalogue.engines), engineId);
+  if (!isRecord(engine)) return launchAtomiswave(game, root);
+
+  const exe = textOf(engine.exe);
+  const engineExe =
+    chosenEngine(SETTINGS_IDS.get(engineId) ?? engineId) ??
+    loadExternalEnginePathV15_5(exe) ??
+    join(root, exe);
+  const romFolder =
+    getExternalRomFolderForLaunchV20_1(system) ??
+    loadExternalRomFolderV15_6(system) ??
+    nebrixResolveRomFolderUniversalV1(system);
+  if (!existsSync(engineExe)) {
+    return refuse(fill(messages.engineMissing, { engine: textOf(engine.name), exe: engineExe }));
+  }
+  if (!existsSync(romFolder)) return refuse(fill(messages.folderMissing, { folder: romFolder }));
+
+  const displayMode = textOf(payload.displayMode).toLowerCase();
+  const known = { root, payload, gameId, title, displayMode, game, system, engineId, engine, engineExe };
+  const taken = firstAnswer(BEFORE_THE_SEARCH, { ...known, romFolder });
+  if (taken) return taken;
+  const foundFile = findPresentGameFile(romFolder, textsOf(game.requiredFiles));
+  if (!foundFile) return refuse(fill(messages.romMissing, { title, folder: romFolder }));
+  return { ...known, romFolder, foundFile };
+}
+
+/** The settings keep some engines under another id than the catalogue. */
+const SETTINGS_IDS = new Map([["azahar", "lime3ds"]]);
+
+/** The game in the system that the request names, else in the first one that has it. Ids are exact. */
+function findGameInCatalog(catalogue: Fields, gameId: string, requested: string) {
+  const systems = recordsOf(catalogue.systems);
+  const target = normalizeSystemIdV14_6(requested);
+  const named = target
+    ? systems.filter(system => SYSTEM_FIELDS.some(field => normalizeSystemIdV14_6(system[field]) === target))
+    : [];
+  for (const system of [...named, ...systems]) {
+    const game = recordsOf(system.games).find(({ id }) => id === gameId);
+    if (game) return { system, game };
+  }
+  return undefined;
+}
+
+const SYSTEM_FIELDS = [
+  "id",
+  "systemId",
+  "key",
+  "tag",
+  "name",
+  "systemName",
+  "engine",
+  "engineKey",
+  "platform",
+];
+
+function start(found: CatalogueGame): LaunchResult {
+  const { root, gameId, title, system, engine, engineExe, romFolder, foundFile, displayMode } = found;
+  const args = commandLine(found);
+  if (!Array.isArray(args)) return args;
+  writeLog(logFile(root), [
+    "Nebrix launch-game v13.7",
+    `Catalogo: ${catalogueFile(root)}`,
+    `Juego: ${title}`,
+    `Game ID: ${gameId}`,
+    `Sistema: ${textOf(system.systemName)}`,
+    `Motor: ${textOf(engine.name)}`,
+    `Exe: ${engineExe}`,
+    `CWD: ${dirname(engineExe)}`,
+    `ROM folder: ${romFolder}`,
+    `ROM encontrada: ${foundFile}`,
+    `Modo: ${displayMode}`,
+    `Argumentos: ${args.join(" ")}`,
+  ]);
+  const taken = firstAnswer(BEFORE_THE_START, found);
+  if (taken) return taken;
+  const final = forceNesCoreByRomV34R(found) ?? args;
+  if (!Array.isArray(final)) return final;
+  return startGame({ exe: engineExe, args: final }, { message: fill(messages.started, { title }) });
+}
+
+function firstAnswer<Game>(hooks: readonly Hook<Game>[], game: Game): LaunchResult | undefined {
+  for (const { launch } of hooks) {
+    const answer = launch?.(game);
+    if (answer) return answer;
+  }
+  return undefined;
+}
+
+/** Dolphin shows a game in its own window only when that is already open. */
+async function openDolphin({ root, engineExe }: CatalogueGame): Promise<void> {
+  try {
+    startEmulator({ exe: engineExe, args: [] });
+  } catch (error) {
+    try {
+      appendFileSync(
+        logFile(root),
+        `\nNo se pudo abrir la ventana principal de Dolphin: ${errorText(error)}`,
+      );
+    } catch {
+      // The start of the game itself will tell the user.
+    }
+    return;
+  }
+  await wait(900);
+}

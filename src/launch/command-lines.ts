@@ -1,0 +1,117 @@
+import { existsSync } from "node:fs";
+import { dirname, join } from "node:path";
+import { firstText, own, recordOf, textOf } from "../common/read.ts";
+import { cleanKey } from "../common/text.ts";
+import { isFile } from "../system/folders.ts";
+import { parseFile } from "../system/json.ts";
+import { writeLog } from "../system/report-file.ts";
+import { type CatalogueGame, logFile } from "./catalogue-game.ts";
+import { type LaunchResult, refuse, startGame } from "./launcher.ts";
+import { launchListedMame } from "./mame.ts";
+import { fill, engineMessages as messages } from "./messages.ts";
+import { launchListedNaomi } from "./naomi.ts";
+import { foldersOf } from "./rom-names.ts";
+
+/** The arguments with which the game's engine is started, or the answer of an engine that needs its own way. */
+export function commandLine(found: CatalogueGame): string[] | LaunchResult {
+  const { game, system, engineId, engine, romFolder, foundFile, displayMode } = found;
+  const fullScreen = displayMode === "fullscreen";
+  if ((textOf(game.type) || textOf(system.defaultType)) === "mame") {
+    const set = firstText(game, ["mameName", "id"]);
+    return [set, "-rompath", romFolder, fullScreen ? "-nowindow" : "-window", "-skip_gameinfo"];
+  }
+  const row = COMMANDS.find(({ engines }) => engines.includes(engineId));
+  if (row) {
+    const words = (fullScreen && row.fullScreen) || row.window;
+    return words.map(word => (word === ROM ? foundFile : word));
+  }
+  if (engineId === "rpcs3" || engineId === "rpcs") {
+    return isInstalledPs3Game(foundFile) ? ["--no-gui", foundFile] : [foundFile];
+  }
+  if (engineId === "retroarch") return retroArch(found);
+  if (engineId === "vita3k") return refuse(messages.vitaNeedsInstall);
+  return (
+    launchAres(found) ??
+    launchListedMame(found) ??
+    launchListedNaomi(found) ??
+    refuse(fill(messages.engineUnsupported, { engine: textOf(engine.name) }))
+  );
+}
+
+/** Stands for the game's file. */
+const ROM = "{rom}";
+
+/** Whatever is not full screen is a window. An engine without its own full-screen words decides for itself. */
+const COMMANDS: { engines: string[]; window: string[]; fullScreen?: string[] }[] = [
+  { engines: ["pcsx2"], window: [ROM], fullScreen: ["-fullscreen", ROM] },
+  { engines: ["dolphin"], window: ["-e", ROM], fullScreen: ["-e", ROM, "-b"] },
+  { engines: ["cemu"], window: ["-g", ROM], fullScreen: ["-g", ROM, "-f"] },
+  { engines: ["xemu"], window: ["-dvd_path", ROM], fullScreen: ["-dvd_path", ROM, "-full-screen"] },
+  {
+    engines: ["ppsspp", "xenia", "xenia_canary", "flycast", "melonds", "lime3ds", "azahar", "citra"],
+    window: [ROM],
+  },
+];
+
+/** A game that RPCS3 has installed starts without its main window. */
+function isInstalledPs3Game(file: string): boolean {
+  const path = file.replaceAll("\\", "/").toLowerCase();
+  return path.includes("/engine/rpcs3/dev_hdd0/game/") && path.endsWith("/usrdir/eboot.bin");
+}
+
+function retroArch({ root, payload, game, foundFile }: CatalogueGame): string[] | LaunchResult {
+  const file = join(root, "Config", "retroarch_cores_v33.json");
+  if (!existsSync(file)) return refuse(messages.coreMapMissing);
+  const cores = recordOf(parseFile(file));
+  const signals = [
+    ...["systemId", "system", "platform"].map(field => payload[field]),
+    ...["systemId", "system", "platform", "systemName", "console"].map(field => game[field]),
+  ];
+  const named = signals
+    .map(cleanKey)
+    .map(key => CORE_KEYS.get(key) ?? (own(cores, key) ? key : undefined))
+    .find(Boolean);
+  const deepest = foldersOf(foundFile, root).findLast(folder => CORE_KEYS.has(cleanKey(folder)));
+  const core = named ?? CORE_KEYS.get(cleanKey(deepest)) ?? "snes";
+  const name = textOf(recordOf(own(cores, core)).core);
+  if (name === "") return refuse(fill(messages.coreUnknown, { core }));
+  const path = join(root, "Engine", "RetroArch", "cores", name);
+  if (!isFile(path)) return refuse(fill(messages.coreMissing, { core: path }));
+  return ["-L", path, foundFile];
+}
+
+/** The core that plays a system, by the system's names and those of its folders. */
+const CORE_KEYS = new Map(
+  Object.entries({
+    snes: "snes supernintendo supernintendoentertainmentsystem",
+    nes: "nes nintendoentertainmentsystem",
+    gb: "gb gameboy",
+    gbc: "gbc gameboycolor",
+    gba: "gba gameboyadvance",
+    genesis: "genesis megadrive",
+    mastersystem: "mastersystem",
+    pcenginesupergrafx: "supergrafx pcenginesupergrafx",
+    supergrafx: "sgfx supergrafxrooms pcenginesupergrafxrooms",
+    gamegear: "gamegear gg",
+    pcengine: "pcengine turbografx16",
+    atari2600: "atari2600",
+    atari7800: "atari7800",
+    n64: "n64 nintendo64",
+  }).flatMap(([core, keys]) => keys.split(" ").map((key): [string, string] => [key, core])),
+);
+
+function launchAres(found: CatalogueGame): LaunchResult | undefined {
+  const { root, title, system, engineId, engine, engineExe, foundFile } = found;
+  if (![engineId, textOf(engine.name)].some(name => name.toLowerCase() === "ares")) return undefined;
+  const result = startGame({ exe: engineExe, args: [foundFile] }, { message: messages.aresStarted });
+  writeLog(logFile(root), [
+    "Nebrix launch-game v47e Ares",
+    `Juego: ${title}`,
+    `Sistema: ${textOf(system.systemName)}`,
+    "Motor: Ares",
+    `Exe: ${engineExe}`,
+    `CWD: ${dirname(engineExe)}`,
+    `ROM: ${foundFile}`,
+  ]);
+  return result;
+}

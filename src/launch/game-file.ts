@@ -1,0 +1,170 @@
+import { type Dir, existsSync, opendirSync } from "node:fs";
+import { basename, join, relative, resolve } from "node:path";
+import { errorText, recordsOf, textOf } from "../common/read.ts";
+import { cleanKey, fold, stemOf } from "../common/text.ts";
+import { normalizeName, romCanonicalNameV21, romExtensionPriorityV21 } from "../detection/rom-keys.ts";
+import { isFile, isInside } from "../system/folders.ts";
+import { nebrixRootBaseV1 } from "../system/root.ts";
+import { statusFile, statusSystems } from "./status-cache.ts";
+
+/**
+ * The file below a folder that best matches one of a game's file names: disc images before archives, then
+ * the shorter path. Failing that, any file in a folder named after the game, then what detection found.
+ */
+export function findGameFile(folder: string, candidates: readonly string[]): string | undefined {
+  const wanted = candidates.map(keysOf);
+  const key = resolve(folder).toLowerCase();
+  const known = NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE.get(key);
+  const listed = known ?? listFiles(folder);
+  NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE.set(key, listed);
+  return (
+    best(filesNamed(listed, wanted)) ??
+    best(filesUnder(folder, known ? listFiles(folder) : listed, wanted)) ??
+    detectedFile(folder, wanted)
+  );
+}
+
+/** The same file, provided that it is still there. A listing that names one that is gone is thrown away. */
+export function findPresentGameFile(folder: string, candidates: readonly string[]): string | undefined {
+  const file = findGameFile(folder, candidates);
+  if (file === undefined || isFile(file)) return file;
+  NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE.delete(resolve(folder).toLowerCase());
+  const other = findGameFile(folder, candidates);
+  return other && isFile(other) ? other : undefined;
+}
+
+/**
+ * The files of each folder in which a game has been looked for, by the folder's path in lower case. Large
+ * folders are so listed once; every detection empties the map.
+ */
+export const NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE = new Map<string, FolderFiles[]>();
+
+interface FolderFiles {
+  folder: string;
+  names: string[];
+}
+
+/** Unlike the shared walk this makes no record for each file, which matters with tens of thousands. */
+function listFiles(top: string): FolderFiles[] {
+  const listed: FolderFiles[] = [];
+  const list = (folder: string): void => {
+    const names: string[] = [];
+    listed.push({ folder, names });
+    let open: Dir | undefined;
+    try {
+      open = opendirSync(folder, { bufferSize: 256 });
+      for (let entry = open.readSync(); entry; entry = open.readSync()) {
+        if (entry.isDirectory()) list(join(folder, entry.name));
+        else names.push(entry.name);
+      }
+    } catch {
+      // A folder that may not be read holds nothing that could be started.
+    } finally {
+      open?.closeSync();
+    }
+  };
+  list(top);
+  return listed;
+}
+
+/** The forms in which two names are compared. An empty form matches nothing. */
+interface NameKeys {
+  letters: string;
+  name: string;
+  stem: string;
+  canonical: string;
+}
+
+function keysOf(name: string): NameKeys {
+  return {
+    letters: letterKey(name),
+    name: normalizeName(name),
+    stem: normalizeName(stemOf(name)),
+    canonical: romCanonicalNameV21(name),
+  };
+}
+
+function letterKey(name: string): string {
+  return fold(name)
+    .replace(/\.[a-z0-9]+$/, "")
+    .replace(/[^a-z0-9]+/g, "");
+}
+
+/** Whether a name holds the wanted one in one run, or is the same without regions and versions. */
+function matches(file: NameKeys, wanted: NameKeys): boolean {
+  if (wanted.letters !== "" && file.letters.includes(wanted.letters)) return true;
+  return (["name", "stem", "canonical"] as const).some(
+    form => wanted[form] !== "" && file[form] === wanted[form],
+  );
+}
+
+function filesNamed(listed: readonly FolderFiles[], wanted: readonly NameKeys[]): string[] {
+  if (wanted.length === 0) return [];
+  const possible = sieve(wanted);
+  const isWanted = (name: string) => {
+    if (!possible.test(name)) return false;
+    const file = keysOf(name);
+    return wanted.some(keys => matches(file, keys));
+  };
+  return listed.flatMap(({ folder, names }) => names.filter(isWanted).map(name => join(folder, name)));
+}
+
+/**
+ * Lets every name through that could match, and few others: comparing all forms takes a hundred times as
+ * long. A match holds the wanted letters in one run, or else has a word with which the wanted name begins,
+ * since the other forms only leave words out. Accents and signs that stand for words are let through.
+ */
+function sieve(wanted: readonly NameKeys[]): RegExp {
+  const runs = wanted.map(keys => [...keys.letters].join("[^a-z0-9]*"));
+  const beginnings = wanted
+    .flatMap(keys => [keys.name, keys.stem, keys.canonical])
+    .map(form => [...cleanKey(form).slice(0, 3)].reduceRight(orWordEnd, ""))
+    .map(beginning => beginning && `(?:^|[^a-z0-9])${beginning}`);
+  return new RegExp(
+    ["[^\\x00-\\x7f]|[&+]", ...new Set([...runs, ...beginnings])].filter(Boolean).join("|"),
+    "i",
+  );
+}
+
+function orWordEnd(rest: string, letter: string): string {
+  return rest === "" ? letter : `${letter}(?:${rest}|[^a-z0-9])`;
+}
+
+/** Adds the files of folders that are named after the game. What lies above the searched folder tells nothing. */
+function filesUnder(top: string, listed: readonly FolderFiles[], wanted: readonly NameKeys[]): string[] {
+  const isNamed = (part: string) => {
+    const letters = letterKey(part);
+    return wanted.some(keys => keys.letters !== "" && letters.includes(keys.letters));
+  };
+  const below = listed.filter(({ folder }) =>
+    [basename(top), ...relative(top, folder).split(/[\\/]/)].some(isNamed),
+  );
+  const inside = below.flatMap(({ folder, names }) => names.map(name => join(folder, name)));
+  return [...inside, ...filesNamed(listed, wanted)];
+}
+
+function best(files: readonly string[]): string | undefined {
+  const rank = (file: string) => romExtensionPriorityV21(file);
+  return files.reduce<string | undefined>((first, file) => {
+    if (first === undefined) return file;
+    return rank(file) - rank(first) || file.length - first.length < 0 ? file : first;
+  }, undefined);
+}
+
+/** What detection found in this folder for a game of a similar name. */
+function detectedFile(folder: string, wanted: readonly NameKeys[]): string | undefined {
+  const root = nebrixRootBaseV1();
+  if (!existsSync(statusFile(root))) return undefined;
+  try {
+    for (const game of statusSystems(root).flatMap(system => recordsOf(system.games))) {
+      const file = textOf(game.foundFile);
+      if (file === "" || !isInside(file, folder)) continue;
+      const names = [textOf(game.title), textOf(game.id), basename(file)].map(keysOf);
+      const similar = names.some(name => wanted.some(keys => matches(name, keys) || matches(keys, name)));
+      if (similar && existsSync(file)) return file;
+    }
+  } catch (error) {
+    console.warn("[Nebrix v41e] Fallback cache findGameFile falló:", errorText(error));
+  }
+  return undefined;
+}

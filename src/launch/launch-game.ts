@@ -1,0 +1,104 @@
+import { errorText, type Fields, recordOf } from "../common/read.ts";
+import { shareFiles } from "../system/json.ts";
+import type { Program } from "../system/program.ts";
+import { nebrixAtari2600RutaActivaAvisoRapidoV1 } from "./atari2600.ts";
+import { launchFromCatalogue } from "./catalogue-launch.ts";
+import { answered, type LaunchResult, type Outcome, PASS, refuse } from "./launcher.ts";
+import { nebrixMameFastLaunchFromPayloadV7 } from "./mame.ts";
+import { fill, xbox360Messages, xboxMessages } from "./messages.ts";
+import { launchNaomi } from "./naomi.ts";
+import { nebrixLaunchPreflightGlobalV3B } from "./preflight.ts";
+import { launchWonderSwan } from "./wonderswan.ts";
+
+/** Answers the window's wish to play. No emulator is waited for. */
+export function registerLaunchGame({ handle }: Program): void {
+  handle("launch-game", payload => launchGame(recordOf(payload)));
+}
+
+export async function launchGame(request: Fields): Promise<LaunchResult> {
+  const outcome = shareFiles(() => ask(CHAIN, request));
+  return outcome.handled ? outcome.result : launchFromCatalogue(outcome.payload ?? request);
+}
+
+/** One launcher's place in the order in which they are asked. */
+export interface Step {
+  name: string;
+  /** Left out where the launcher is still to come: the request passes on. */
+  launch?: (payload: Fields) => Outcome;
+  /** The answer when the launcher fails. Without it the whole request fails. */
+  failed?: (error: unknown) => LaunchResult;
+}
+
+/** The launchers whose failures are answered in their own words. */
+const DEDICATED: readonly Step[] = [
+  { name: "Naomi 2" },
+  { name: "Game Boy Color, single title" },
+  { name: "Atari 7800" },
+  { name: "Saturn" },
+  { name: "WonderSwan", launch: launchWonderSwan },
+  { name: "WonderSwan Color" },
+  { name: "Neo Geo Pocket Color" },
+];
+
+/**
+ * Who is asked, and in which order. The first launcher that claims a request answers it, whatever the
+ * outcome. Those before the preflight judge for themselves whether a game can be played; those after it see
+ * only what the last detection found, with the game's file. What nobody claims is left to the catalogue.
+ */
+const CHAIN: readonly Step[] = [
+  { name: "Naomi", launch: launchNaomi },
+  { name: "SuperGrafx" },
+  { name: "PC Engine" },
+  { name: "PlayStation 3" },
+  { name: "PlayStation Portable" },
+  { name: "PlayStation 2" },
+  { name: "PlayStation" },
+  { name: "Dreamcast" },
+  { name: "Sega CD" },
+  { name: "Genesis" },
+  { name: "Master System" },
+  { name: "Game Gear" },
+  { name: "Atari 2600", launch: nebrixAtari2600RutaActivaAvisoRapidoV1 },
+  { name: "MAME", launch: payload => answered(nebrixMameFastLaunchFromPayloadV7(payload)) },
+  { name: "Preflight", launch: nebrixLaunchPreflightGlobalV3B },
+  { name: "Xbox", failed: error => refuse(fill(xboxMessages.failed, { reason: errorText(error) })) },
+  { name: "Nintendo DS" },
+  { name: "Game Boy Advance" },
+  { name: "Game Boy Color" },
+  { name: "Game Boy" },
+  { name: "Wii U" },
+  { name: "Wii" },
+  { name: "GameCube" },
+  { name: "SNES hacks" },
+  { name: "Xbox 360", failed: error => refuse(fill(xbox360Messages.failed, { reason: errorText(error) })) },
+  { name: "Dedicated launchers", launch: payload => ask(DEDICATED, payload), failed: dedicatedFailed },
+  { name: "Nintendo 64" },
+  { name: "SNES" },
+  { name: "NES" },
+];
+
+function dedicatedFailed(error: unknown): LaunchResult {
+  console.error("V68C NGPC Ares error:", error);
+  const message = errorText(error);
+  return refuse(message, { error: message });
+}
+
+/** Offers a request to each launcher in turn, with the payload as the ones before it have left it. */
+export function ask(steps: readonly Step[], request: Fields): Outcome {
+  let payload = request;
+  for (const { launch = () => PASS, failed } of steps) {
+    const outcome = attempt(() => launch(payload), failed);
+    if (outcome.handled) return outcome;
+    payload = outcome.payload ?? payload;
+  }
+  return { handled: false, payload };
+}
+
+function attempt(run: () => Outcome, failed: Step["failed"]): Outcome {
+  try {
+    return run();
+  } catch (error) {
+    if (failed) return answered(failed(error));
+    throw error;
+  }
+}

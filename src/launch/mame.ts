@@ -1,0 +1,141 @@
+import { existsSync } from "node:fs";
+import { dirname, join, parse } from "node:path";
+import { type Fields, firstText, recordsOf, textOf } from "../common/read.ts";
+import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
+import { cleanKey } from "../common/text.ts";
+import { AVAILABLE, verdict } from "../contract/status.ts";
+import { writeLog } from "../system/report-file.ts";
+import { nebrixRootBaseV1 } from "../system/root.ts";
+import { nameKeys } from "../system/routes.ts";
+import { type ActiveRoute, activeFolders, liesInside } from "./active-folders.ts";
+import { type CatalogueGame, logFile } from "./catalogue-game.ts";
+import { type LaunchResult, refuse, startGame } from "./launcher.ts";
+import { engineMessages, fill, mameMessages as messages } from "./messages.ts";
+import { findSystem, isNamed, type Names } from "./names.ts";
+import { type Claim, claims, memberOf } from "./request.ts";
+import { findGame, knownSystems, STATUS_FIELDS, verdictIn } from "./status-cache.ts";
+
+/** Starts an arcade game from the last detection. Every request that names MAME is answered here. */
+export function nebrixMameFastLaunchFromPayloadV7(payload: Fields): LaunchResult | undefined {
+  if (!claims(payload, CLAIM)) return undefined;
+  const root = nebrixRootBaseV1();
+  const system = findSystem(knownSystems(root), MAME, ["systemId", "id", "systemName", "name"]);
+  if (!system) return refuse(messages.systemMissing);
+  const game = findRequested(system, payload);
+  if (!game) return refuse(messages.gameMissing);
+  const title = firstText(game, ["title", "name", "id"]) || textOf(payload.gameId) || "Juego MAME";
+  const status = statusOf(game);
+  if (status !== AVAILABLE) return refuse(fill(messages.unavailable, { title, status }));
+  const set = activeSet(firstText(game, ["foundFile", "filePath", "romPath", "path"]), root);
+  if (!set) return romMissing(title);
+  const exe = join(root, "Engine", "MAME", "mame.exe");
+  if (!existsSync(exe)) return refuse(fill(messages.engineMissing, { exe }));
+
+  const bios = join(root, "Bios", "Arcade_MAME");
+  const folders = existsSync(join(bios, "neogeo.zip")) ? `${set.folder};${bios}` : set.folder;
+  const mode = textOf(payload.displayMode);
+  const args = ["-rompath", folders, /full|pantalla/i.test(mode) ? "-nowindow" : "-window", set.name];
+  writeLog(join(root, "Data", "last_launch_mame_fast_v7.txt"), [
+    "Nebrix MAME fast launch v7",
+    `Fecha: ${new Date().toISOString()}`,
+    `Juego: ${title}`,
+    `Game ID: ${textOf(game.id) || textOf(payload.gameId)}`,
+    `Estado: ${status}`,
+    `MAME exe: ${exe}`,
+    `CWD: ${dirname(exe)}`,
+    `ROM file: ${set.file}`,
+    `ROM folder: ${set.folder}`,
+    `ROM name: ${set.name}`,
+    `Display mode: ${mode}`,
+    `Argumentos: ${args.join(" ")}`,
+  ]);
+  const details = { fastLaunch: true, engine: "MAME", romPath: set.file, romName: set.name };
+  return startGame({ exe, args }, { message: messages.started, ...details });
+}
+
+const MAME: Names = { words: ["mame"], never: ["neogeo"] };
+const GAME = ["game", "selectedGame", "currentGame"];
+const SIGNALS = ["systemId", "systemName", "system", "platform", "engine", "engineName"];
+const CLAIM: Claim = {
+  ...MAME,
+  signals: [{ fields: SIGNALS }, { in: GAME, fields: SIGNALS }],
+  folders: [{ fields: ["folder"] }, { in: GAME, fields: ["folder"] }],
+};
+
+/** Set names are exact: "kof98" and "KOF98" are not the same set. */
+function findRequested(system: Fields, payload: Fields): Fields | undefined {
+  const asked = memberOf(payload, GAME);
+  const games = recordsOf(system.games);
+  for (const id of [payload.gameId, payload.id, payload.romId, asked.id, asked.gameId, asked.romId]) {
+    const wanted = textOf(id).trim();
+    const game = wanted && games.find(candidate => textOf(candidate.id).trim() === wanted);
+    if (game) return game;
+  }
+  const title = firstText(payload, ["title", "gameTitle"]) || firstText(asked, ["title", "name"]);
+  return findGame(system, "", cleanKey(title));
+}
+
+/** The stored status, else what the flags beside it say. */
+function statusOf(game: Fields): string {
+  const text = firstText(game, STATUS_FIELDS).trim();
+  const told = /dispon|falt/i.test(text) ? verdictIn(text) : undefined;
+  if (told) return told;
+  const { engineDetected, romDetected, available } = game;
+  if (typeof engineDetected === "boolean" && typeof romDetected === "boolean") {
+    return verdict(romDetected, engineDetected);
+  }
+  if (available === true) return AVAILABLE;
+  return text || (available === false ? "ROM faltante" : "Pendiente");
+}
+
+/** The same for a game that only the catalogue knows, without the BIOS folder. */
+export function launchListedMame(found: CatalogueGame): LaunchResult | undefined {
+  const { root, gameId, title, system, engineId, engine, engineExe, foundFile, displayMode } = found;
+  const names = [engineId, ...nameKeys(engine, ["id", "key", "name"])];
+  const keys = [...names, ...nameKeys(system, ["systemId", "id", "systemName"])];
+  if (!isNamed(keys.map(cleanKey), { words: ["mame"] })) return undefined;
+  const set = activeSet(foundFile, root);
+  if (!set) return romMissing(title || gameId);
+  const flag = WINDOW_FLAGS.find(([mode]) => mode.test(displayMode))?.[1] ?? [];
+  const args = ["-rompath", set.folder, ...flag, set.name];
+  const result = startGame({ exe: engineExe, args }, { message: engineMessages.mameStarted });
+  writeLog(logFile(root), [
+    "Nebrix MAME launcher v50d",
+    `Juego: ${title}`,
+    `Game ID: ${gameId}`,
+    `MAME exe: ${engineExe}`,
+    `ROM folder: ${set.folder}`,
+    `ROM name: ${set.name}`,
+    `Argumentos: ${args.join(" ")}`,
+  ]);
+  return result;
+}
+
+/** Any other display mode leaves the choice to MAME. */
+const WINDOW_FLAGS: [RegExp, string[]][] = [
+  [/ventana|window/, ["-window"]],
+  [/pantalla|completa|full/, ["-nowindow"]],
+];
+
+/** A set is passed on by its bare name, which must not be taken for an option. */
+function activeSet(found: string, root: string) {
+  const file = found.trim();
+  const { dir, name } = parse(file);
+  if (file === "" || name.startsWith("-") || !existsSync(file)) return undefined;
+  return liesInside(file, activeFolders(ROUTE, root)) ? { file, folder: dir, name } : undefined;
+}
+
+const ROUTE: ActiveRoute = {
+  entry: (key, value) =>
+    isNamed(nameKeys(value, ["systemId", "systemName", "name"], key), {
+      exactly: ["mame", "arcade", "arcademame"],
+    }),
+  fields: ["path", "externalPath", "folder", "romPath", "directory", "dir"],
+  skipDisabled: true,
+  routes: true,
+  internal: SYSTEM_FOLDERS.arcade,
+};
+
+function romMissing(title: string): LaunchResult {
+  return refuse(fill(messages.romMissing, { title }), { code: "MAME_ROM_MISSING" });
+}

@@ -1,0 +1,159 @@
+import { basename, dirname, extname, isAbsolute, join } from "node:path";
+import { type Fields, firstText, textOf } from "../common/read.ts";
+import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
+import { cleanKey, lastComponent } from "../common/text.ts";
+import { isFile, isFolder } from "../system/folders.ts";
+import { readJson } from "../system/json.ts";
+import { writeLog } from "../system/report-file.ts";
+import { nebrixRootBaseV1 } from "../system/root.ts";
+import { readRomPaths } from "../system/route-store.ts";
+import { entryFolders, nameKeys, type RouteRule, routeFolders } from "../system/routes.ts";
+import { existingFolders, foldersBelow, internalFolders, liesInside } from "./active-folders.ts";
+import type { CatalogueGame } from "./catalogue-game.ts";
+import { answered, type LaunchResult, type Outcome, PASS, refuse, startGame } from "./launcher.ts";
+import { engineMessages, fill, naomiMessages as messages } from "./messages.ts";
+import { findSystem, isNamed, type Names } from "./names.ts";
+import { type Claim, claims, memberOf, type Source, textIn } from "./request.ts";
+import { firstPlayable, namesIn } from "./rom-names.ts";
+import { catalogueSystems, findGame, knownSystems } from "./status-cache.ts";
+
+/**
+ * Starts a game of the first NAOMI board with whatever file can be found for it, be it marked as available
+ * or not. The file must lie in one of the system's folders.
+ */
+export function launchNaomi(payload: Fields): Outcome {
+  if (!claims(payload, CLAIM)) return PASS;
+  const root = nebrixRootBaseV1();
+  const id = cleanKey(textIn(payload, sources("gameId", "id")));
+  const title = textIn(payload, sources("title", "name"));
+  const known = findGame(findSystem(knownSystems(root), NAOMI, NAMES), id, cleanKey(title));
+  const listed = findGame(findSystem(catalogueSystems(root), NAOMI, NAMES), id, cleanKey(title));
+
+  const records = [known, memberOf(payload, ["game"]), memberOf(payload, ["selectedGame"]), payload, listed];
+  const names = namesIn(records.flatMap(record => FILE_FIELDS.map(field => record?.[field])));
+  const file = findFile(names, naomiFolders(root));
+  if (!file) {
+    const shown = title || firstText(known ?? {}, ["title", "name"]) || "este juego";
+    return answered(refuse(fill(messages.romMissing, { title: shown })));
+  }
+  const exe = join(root, "Engine", "Flycast_Naomi", "flycast.exe");
+  if (!isFile(exe)) return answered(refuse(messages.engineMissing));
+  const args = ["-config", `config:Dreamcast.BiosPath=${join(root, "Bios", "Naomi")}`, file];
+  const details = { earlyFastLaunch: true, engine: "flycast_naomi", romPath: file };
+  return answered(
+    startGame({ exe, args, root }, { message: messages.started, ...details }, reason =>
+      fill(messages.startRefused, { reason }),
+    ),
+  );
+}
+
+const NAOMI: Names = { words: ["naomi"], never: ["naomi2", "atomiswave", "dreamcast"] };
+const NAMES = ["id", "systemId", "name", "systemName"];
+const GAME_SIGNALS = ["systemId", "searchSystemId", "systemName", "system", "platform"];
+const CLAIM: Claim = {
+  ...NAOMI,
+  signals: [
+    { fields: ["systemId", "requestedSystemId", "systemName", "system", "platform", "console"] },
+    { in: ["game"], fields: GAME_SIGNALS },
+    { in: ["selectedGame"], fields: GAME_SIGNALS },
+  ],
+};
+
+function sources(...fields: string[]): Source[] {
+  return [{ fields }, { in: ["game"], fields }, { in: ["selectedGame"], fields }];
+}
+
+const FILE_FIELDS = [
+  "foundFile",
+  "launchPath",
+  "romPath",
+  "filePath",
+  "absolutePath",
+  "realPath",
+  "detectedPath",
+  "path",
+  "romFile",
+  "launchFile",
+  "file",
+  "requiredFiles",
+  "requiredFile",
+];
+
+function naomiFolders(root: string): string[] {
+  const older = readJson(join(root, "Config", "external_rom_paths_v14_6.json"));
+  const chosen = [readRomPaths(root), older].flatMap(table => foldersBelow(table, NAOMI, NAMES));
+  return existingFolders([...chosen, ...internalFolders(SYSTEM_FOLDERS.naomi, root)], root);
+}
+
+/** A stored path counts only inside the folders; a file that has moved is looked for by its name. */
+function findFile(names: readonly string[], folders: readonly string[]): string | undefined {
+  const places = names.flatMap(name => {
+    const base = lastComponent(name);
+    const files = extname(base) === "" ? [base, `${base}.zip`] : [base];
+    const moved = base === "" ? [] : files.flatMap(file => folders.map(folder => join(folder, file)));
+    return isAbsolute(name) ? [name, ...moved] : moved;
+  });
+  return firstPlayable(places.filter(place => liesInside(place, folders)));
+}
+
+/**
+ * The same for a game that only the catalogue knows, of either board. Its file is looked for once more, by
+ * its own name before the one that was found: the set of another version may lie beside it.
+ */
+export function launchListedNaomi(found: CatalogueGame): LaunchResult | undefined {
+  const { root, gameId, title, game, system, engineId, engine, romFolder, foundFile } = found;
+  const engineNames = [
+    engineId,
+    ...["id", "name"].map(field => engine[field]),
+    ...["engine", "engineId", "engineName"].map(field => game[field]),
+  ];
+  const keys = engineNames.map(cleanKey);
+  if (!isNamed(keys, { words: ["flycastnaomi"] })) return undefined;
+  const systemKeys = [...nameKeys(system, NAMES), ...nameKeys(game, ["systemId", "systemName"])];
+  const second = isNamed([...keys, ...systemKeys], { words: ["naomi2"] });
+
+  const { requiredFiles, romFile, launchFile, file } = game;
+  const names = namesIn([romFile, launchFile, file, requiredFiles, basename(foundFile), foundFile]);
+  const chosen = routeFolders(readRomPaths(root), ROUTE);
+  const internal = internalFolders(SYSTEM_FOLDERS.naomi, root);
+  const rom = findAnywhere(names, existingFolders([...chosen, romFolder, ...internal], root));
+  if (!rom) {
+    const shown = title || textOf(game.name) || gameId;
+    return refuse(fill(engineMessages.naomiRomMissing, { title: shown }));
+  }
+  const exe = join(root, "Engine", second ? "Flycast_Naomi2" : "Flycast_Naomi", "flycast.exe");
+  if (!isFile(exe)) return refuse(second ? engineMessages.naomi2Missing : engineMessages.naomiMissing);
+  writeLog(join(root, "Data", "last_launch_naomi_debug.txt"), [
+    "NEBRIX NAOMI DEBUG",
+    `Juego: ${title}`,
+    `Game ID: ${gameId}`,
+    `Motor: ${engineNames.map(textOf).filter(Boolean).join(" ").toLowerCase()}`,
+    `Exe: ${exe}`,
+    `CWD: ${dirname(exe)}`,
+    `ROM folder: ${dirname(rom)}`,
+    `ROM enviada: ${rom}`,
+  ]);
+  const args = second ? [rom] : ["-config", `Dreamcast:BiosPath=${join(root, "Bios", "Naomi")}`, rom];
+  return startGame({ exe, args, root }, { message: engineMessages.naomiStarted });
+}
+
+const FOLDER_FIELDS = ["path", "externalPath", "folder", "romPath"];
+const ROUTE: RouteRule = {
+  entry: (key, value) => {
+    const keys = nameKeys(value, NAMES, key);
+    const [folder = ""] = entryFolders(value, { fields: FOLDER_FIELDS });
+    return isNamed(keys, NAOMI) || isNamed([...keys, cleanKey(lastComponent(folder))], NAOMI);
+  },
+  fields: FOLDER_FIELDS,
+};
+
+/** Folders of a game's own come before single files. */
+function findAnywhere(names: readonly string[], folders: readonly string[]): string | undefined {
+  const placesOf = (name: string) => folders.map(folder => join(folder, lastComponent(name)));
+  const ownFolders = names
+    .filter(name => extname(lastComponent(name)) === "")
+    .flatMap(placesOf)
+    .filter(isFolder);
+  const places = names.flatMap(name => [...(isAbsolute(name) ? [name] : []), ...placesOf(name)]);
+  return firstPlayable([...ownFolders, ...places]);
+}

@@ -1,0 +1,133 @@
+import { dirname, isAbsolute, join, relative } from "node:path";
+import { firstText, textOf } from "../common/read.ts";
+import { cleanKey, extensionOf, lastComponent } from "../common/text.ts";
+import { chosenEngine } from "../system/discovery.ts";
+import { isFile, isInside, walk } from "../system/folders.ts";
+import { writeLog } from "../system/report-file.ts";
+import { nameKeys } from "../system/routes.ts";
+import { unique } from "./active-folders.ts";
+import type { CatalogueGame } from "./catalogue-game.ts";
+import { type LaunchResult, refuse, startGame } from "./launcher.ts";
+import { nesMessages as messages } from "./messages.ts";
+import { foldersOf, namesIn } from "./rom-names.ts";
+
+/** Starts games of the NES in RetroArch, with the raw image that lies near an archive where there is one. */
+export function nesFastLaunchV71(found: CatalogueGame): LaunchResult | undefined {
+  if (!usesRetroArch(found) || !isNes(found)) return undefined;
+  return launch(found, rawImage(found), {
+    file: "last_launch_nes_fast_v71.txt",
+    header: "NEBRIX NES FAST LAUNCH V71",
+    roms: rom => [`foundFile original: ${found.foundFile}`, `ROM final enviada: ${rom}`],
+  });
+}
+
+/** The same for files that only look like games of the NES; they are started as they were found. */
+export function nesFastLaunchV70(found: CatalogueGame): LaunchResult | undefined {
+  const path = `\\${foldersOf(found.foundFile, found.root).join("\\")}`;
+  const looksLikeNes = isNes(found) || /\\roms(?:\\| )nes(?:\\|$)/i.test(path) || isRaw(path);
+  if (!usesRetroArch(found) || !looksLikeNes) return undefined;
+  return launch(found, found.foundFile, {
+    file: "last_launch_nes_fast_v70.txt",
+    header: "NEBRIX NES FAST LAUNCH V70",
+    roms: rom => [`ROM: ${rom}`],
+  });
+}
+
+/**
+ * The core for whatever looks like a game of the NES and has come this far: the right one for a ROM below a
+ * folder "NES", whichever system the request named. Nothing when the ROM looks like another.
+ */
+export function forceNesCoreByRomV34R(found: CatalogueGame): string[] | LaunchResult | undefined {
+  const { root, game, system, engineId, romFolder, foundFile } = found;
+  if (engineId.toLowerCase() !== "retroarch") return undefined;
+  const folders = [foundFile, romFolder].map(path => foldersOf(path, root));
+  const hints = [
+    textOf(game.type) || textOf(system.defaultType),
+    ...["systemId", "searchSystemId", "system", "platform", "console"].map(field => textOf(game[field])),
+    ...folders.flat(),
+  ];
+  const looksLikeNes =
+    folders.flat().some(folder => /^(?:roms )?nes$/i.test(folder)) ||
+    isRaw(foundFile) ||
+    hints.some(hint => /(?:^|[^a-z0-9])nes(?![a-z0-9])/i.test(hint));
+  if (!looksLikeNes) return undefined;
+  const core = coreOf(root);
+  return isFile(core) ? ["-L", core, foundFile] : refuse(messages.overrideCoreMissing);
+}
+
+interface Log {
+  file: string;
+  header: string;
+  roms: (rom: string) => string[];
+}
+
+function launch(found: CatalogueGame, rom: string, log: Log): LaunchResult {
+  const { root, gameId, game, engineExe } = found;
+  const own = join(root, "Engine", "RetroArch", "retroarch.exe");
+  const exe = chosenEngine("retroarch") ?? (isFile(own) ? own : engineExe);
+  const core = coreOf(root);
+  if (!isFile(core)) return refuse(messages.coreMissing);
+  writeLog(join(root, "Data", log.file), [
+    log.header,
+    `Juego: ${firstText(game, ["title", "name"]) || gameId}`,
+    `Exe: ${exe}`,
+    `Core: ${core}`,
+    ...log.roms(rom),
+    "Ruta libre: usa foundFile real calculado por Nebrix, no ruta fija externa.",
+  ]);
+  return startGame({ exe, args: ["-L", core, rom], root }, { message: messages.started, fastLaunch: true });
+}
+
+const coreOf = (root: string): string => join(root, "Engine", "RetroArch", "cores", "fceumm_libretro.dll");
+
+function usesRetroArch({ engineId, engine }: CatalogueGame): boolean {
+  const name = firstText(engine, ["name", "id"]) || engineId;
+  return engineId.toLowerCase() === "retroarch" || name.toLowerCase().includes("retroarch");
+}
+
+function isNes({ game, system }: CatalogueGame): boolean {
+  return [
+    ...nameKeys(game, ["systemId", "searchSystemId", "system", "platform"]),
+    ...nameKeys(system, ["id", "systemId", "name", "systemName"]),
+  ].includes("nes");
+}
+
+const isRaw = (path: string): boolean => [".nes", ".unf", ".unif"].includes(extensionOf(path));
+
+/** The best raw image near an archive, or the found file itself. */
+function rawImage({ game, foundFile, romFolder }: CatalogueGame): string {
+  if (![".zip", ".7z"].includes(extensionOf(foundFile))) return foundFile;
+  const files = foldersAbove(foundFile, romFolder).flatMap(folder => walk(folder, { depth: 4 }));
+  const { requiredFiles, requiredFile, launchFile, romFile, file, foundFile: stored } = game;
+  const names = namesIn([requiredFiles, requiredFile, launchFile, romFile, file, stored, foundFile]);
+  const title = cleanKey(firstText(game, ["title", "name"]));
+  const scored = unique(files.filter(isRaw)).map(path => ({
+    path,
+    score: score(path, relative(dirname(foundFile), path), names, title),
+  }));
+  const best = Math.max(0, ...scored.map(({ score }) => score));
+  return scored.find(({ score }) => score > 0 && score === best)?.path ?? foundFile;
+}
+
+/** A file that is named counts most, twice when the name says nothing of its folder. */
+function score(path: string, way: string, names: readonly string[], title: string): number {
+  const key = cleanKey(lastComponent(path));
+  const named = names.filter(name => cleanKey(lastComponent(name)) === key);
+  const points: number[] = named.map(name => (isAbsolute(name) ? 1000 : 2000));
+  if (title !== "" && (key.includes(title) || title.includes(key))) points.push(500);
+  if (title !== "" && cleanKey(way).includes(title)) points.push(200);
+  return points.reduce((sum, value) => sum + value, 0);
+}
+
+/** The folders between a file and its system's own, the nearest first; that one holds all other games too. */
+function foldersAbove(file: string, top: string): string[] {
+  const folders: string[] = [];
+  for (let folder = dirname(file); folders.length < 7; folder = dirname(folder)) {
+    const isSystem = ["nes", "romsnes", "nintendoentertainmentsystem"].includes(
+      cleanKey(lastComponent(folder)),
+    );
+    if (isSystem || !isInside(folder, top) || isInside(top, folder)) break;
+    folders.push(folder);
+  }
+  return folders;
+}

@@ -1,0 +1,121 @@
+import { existsSync } from "node:fs";
+import { basename, isAbsolute, join, normalize } from "node:path";
+import { type Fields, firstText, isRecord, textOf } from "../common/read.ts";
+import { lastComponent, spacedKey } from "../common/text.ts";
+import { AVAILABLE } from "../contract/status.ts";
+import { nebrixRootBaseV1 } from "../system/root.ts";
+import { answered, type Outcome, PASS, refuse } from "./launcher.ts";
+import { fill, preflightMessages as messages } from "./messages.ts";
+import { memberOf } from "./request.ts";
+import { findGame, STATUS_FIELDS, statusSystems, verdictIn } from "./status-cache.ts";
+
+/**
+ * Refuses what the last detection did not find, and tells the launchers that follow which file it found.
+ * A report that cannot be read never keeps a game from starting.
+ */
+export function nebrixLaunchPreflightGlobalV3B(payload: Fields = {}): Outcome {
+  try {
+    return check(payload, nebrixRootBaseV1());
+  } catch {
+    return PASS;
+  }
+}
+
+function check(payload: Fields, root: string): Outcome {
+  const asked = gameOf(payload);
+  const claimed = statusText(firstText(asked, STATUS_FIELDS) || firstText(payload, STATUS_FIELDS));
+  if (claimed !== AVAILABLE && claimed !== PENDING) {
+    return answered(refuse(fill(messages.statusRefused, { status: claimed })));
+  }
+
+  const { system, game } = findStatus(payload, asked, statusSystems(root));
+  if (!system || !game) return PASS;
+  const title =
+    firstText(game, ["title", "name"]) ||
+    firstText(asked, ["title", "name", "id"]) ||
+    textOf(payload.gameId) ||
+    "juego seleccionado";
+  const status = statusText(firstText(game, STATUS_FIELDS));
+  if (status !== AVAILABLE) {
+    const name = firstText(system, ["systemName", "name", "systemId", "id"]) || "sistema";
+    return answered(refuse(fill(messages.unavailable, { title, system: name, status })));
+  }
+
+  const stored = FILE_FIELDS.map(field => textOf(game[field])).filter(text => text.trim() !== "");
+  const [first] = stored;
+  if (first === undefined) return PASS;
+  const file = stored.flatMap(value => placesOf(value, textOf(system.folder), root)).find(existsSync);
+  if (file === undefined) return answered(refuse(fill(messages.fileGone, { title, file: first })));
+  const path = normalize(file);
+  const files = { foundFile: path, filePath: path, romPath: path, path };
+  return { handled: false, payload: { ...payload, ...files, game: { ...asked, ...game, ...files } } };
+}
+
+const PENDING = "Pendiente";
+
+function statusText(status: string): string {
+  return verdictIn(status) ?? (status || PENDING);
+}
+
+function gameOf(payload: Fields): Fields {
+  const members = ["game", "selectedGame", "libraryGame"];
+  return members.some(member => isRecord(payload[member])) ? memberOf(payload, members) : payload;
+}
+
+const FILE_FIELDS = [
+  "foundFile",
+  "filePath",
+  "romPath",
+  "detectedPath",
+  "realPath",
+  "absolutePath",
+  "romFile",
+  "path",
+];
+
+/** Where a stored file may lie: below the installation, else in its system's folder. */
+function placesOf(value: string, folder: string, root: string): string[] {
+  if (isAbsolute(value)) return [value];
+  if (folder === "") return [join(root, value)];
+  const base = isAbsolute(folder) ? folder : join(root, folder);
+  return [join(root, value), join(base, value), join(base, basename(value))];
+}
+
+/** The game in the systems that the request names, else in whichever system has it first. */
+function findStatus(payload: Fields, asked: Fields, systems: readonly Fields[]) {
+  const id = nameKey(firstText(asked, ["id", "gameId"]) || firstText(payload, ["gameId", "id"]));
+  const title = titleKey(firstText(asked, ["title", "name"]) || firstText(payload, ["title", "name"]));
+  for (const system of namedSystems(payload, asked, systems)) {
+    const game = findGame(system, id, title, { id: nameKey, title: titleKey });
+    if (game) return { system, game };
+  }
+  return {};
+}
+
+function namedSystems(payload: Fields, asked: Fields, systems: readonly Fields[]): readonly Fields[] {
+  const chosen = memberOf(payload, ["system", "selectedSystem", "librarySystem"]);
+  const wanted = new Set(
+    [
+      ...SYSTEM_FIELDS.map(field => chosen[field]),
+      ...SIGNALS.flatMap(field => [asked[field], payload[field]]),
+    ]
+      .map(nameKey)
+      .filter(Boolean),
+  );
+  const named = systems.filter(system => SYSTEM_FIELDS.some(field => wanted.has(nameKey(system[field]))));
+  if (named.length > 0) return named;
+  const byFolder = systems.filter(({ folder }) => wanted.has(nameKey(lastComponent(textOf(folder)))));
+  return byFolder.length > 0 ? byFolder : systems;
+}
+
+const SYSTEM_FIELDS = ["id", "systemId", "name", "systemName"];
+const SIGNALS = ["systemId", "system", "systemName"];
+
+/** Apostrophes part no words here: "Bonk's" is "Bonks". */
+function nameKey(value: unknown): string {
+  return spacedKey(textOf(value).replace(/['’´`]/g, ""));
+}
+
+function titleKey(value: unknown): string {
+  return nameKey(value).replace(/\b(?:the|of|a|an|la|el|de|y|and)\b|\s/g, "");
+}

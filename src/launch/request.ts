@@ -1,0 +1,52 @@
+import { type Fields, firstText, isRecord, recordOf, textOf } from "../common/read.ts";
+import { cleanKey, lastComponent } from "../common/text.ts";
+import { isNamed, type Names } from "./names.ts";
+
+/** Fields of the request itself or, with `in`, of the first of these members that is a record. */
+export interface Source {
+  in?: readonly string[];
+  fields: readonly string[];
+}
+
+/** Which requests a launcher takes: those that name its system, or its games by the form of their ids. */
+export interface Claim extends Names {
+  signals: readonly Source[];
+  /** Fields that may hold a folder, which tells only when no signal is there. */
+  folders?: readonly Source[];
+  gameId?: RegExp;
+  /** The ids of another system's games. */
+  neverGameId?: RegExp;
+}
+
+export function claims(payload: Fields, claim: Claim): boolean {
+  const { signals, folders = [], gameId, neverGameId, ...names } = claim;
+  const named = valuesOf(payload, signals).map(cleanKey).filter(Boolean);
+  const keys =
+    named.length > 0
+      ? named
+      : valuesOf(payload, folders).map(folder => cleanKey(lastComponent(textOf(folder))));
+  const id = firstText(payload, ["gameId", "id"]).trim();
+  if (neverGameId?.test(id) || isNamed(keys, { words: names.never })) return false;
+  return isNamed(keys, names) || Boolean(gameId?.test(id));
+}
+
+/** The first non-blank text of the request's fields. */
+export function textIn(payload: Fields, sources: readonly Source[]): string {
+  return (
+    valuesOf(payload, sources)
+      .map(textOf)
+      .find(text => text.trim() !== "") ?? ""
+  );
+}
+
+/** The first of the members that is a record, or an empty one. */
+export function memberOf(payload: Fields, members: readonly string[]): Fields {
+  return recordOf(members.map(member => payload[member]).find(isRecord));
+}
+
+function valuesOf(payload: Fields, sources: readonly Source[]): unknown[] {
+  return sources.flatMap(source => {
+    const record = source.in ? memberOf(payload, source.in) : payload;
+    return source.fields.map(field => record[field]);
+  });
+}

@@ -1,0 +1,124 @@
+import { join, resolve } from "node:path";
+import { errorText, type Fields, firstText, isRecord, listOf, recordsOf, textOf } from "../common/read.ts";
+import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
+import { cleanKey, extensionOf, lastComponent } from "../common/text.ts";
+import { fileSize, isFolder, isInside, walk } from "../system/folders.ts";
+import { nebrixRootBaseV1 } from "../system/root.ts";
+import { nameKeys } from "../system/routes.ts";
+import { type ActiveRoute, activeFolders, internalFolders } from "./active-folders.ts";
+import { answered, type LaunchResult, type Outcome, PASS, refuse, startGame } from "./launcher.ts";
+import { fill, wonderSwanMessages as messages } from "./messages.ts";
+import { findSystem, isNamed, type Names } from "./names.ts";
+import { type Claim, claims } from "./request.ts";
+import { catalogueSystems, knownSystems } from "./status-cache.ts";
+
+/** Starts a game of the first WonderSwan, never one of the Color, in ares. */
+export function launchWonderSwan(payload: Fields): Outcome {
+  if (!claims(payload, CLAIM)) return PASS;
+  try {
+    return answered(launch(payload, nebrixRootBaseV1()));
+  } catch (error) {
+    return answered(refuse(fill(messages.failed, { reason: errorText(error) })));
+  }
+}
+
+const CLASSIC: Names = {
+  exactly: ["ws"],
+  words: ["wonderswan"],
+  never: ["wsc", "wonderswancolor"],
+};
+const CLAIM: Claim = {
+  ...CLASSIC,
+  signals: [{ fields: ["systemId", "system", "systemName", "platform", "tag"] }],
+  gameId: /^ws[_-]/i,
+  neverGameId: /^wsc[_-]/i,
+};
+const SYSTEM_FIELDS = ["key", "id", "systemId", "name", "systemName", "tag", "platform"];
+
+function launch(payload: Fields, root: string): LaunchResult {
+  const game = gameIn(findSystem(knownSystems(root), CLASSIC, SYSTEM_FIELDS), payload);
+  const listed = gameIn(findSystem(catalogueSystems(root), CLASSIC, SYSTEM_FIELDS), payload);
+  const [external] = activeFolders(ROUTE, root);
+  const [internal = ""] = internalFolders(SYSTEM_FOLDERS.wonderswan, root);
+  const folder = external ?? internal;
+  const file =
+    game && isAvailable(game) && isFolder(folder) ? findFile(game, listed ?? {}, folder) : undefined;
+  if (!file) {
+    const title =
+      firstText(listed ?? {}, TITLE) ||
+      firstText(game ?? {}, TITLE) ||
+      firstText(payload, [...TITLE, "gameId", "id"]) ||
+      "juego seleccionado";
+    return refuse(fill(messages.romMissing, { title }));
+  }
+  const exe = join(root, "Engine", "Ares", "ares.exe");
+  if (!fileSize(exe)) return refuse(messages.engineMissing);
+
+  const begun = performance.now();
+  const result = startGame(
+    { exe, args: [file], root },
+    {
+      earlyFastLaunch: true,
+      immediateWonderSwanLaunchV3: true,
+      engine: "Ares",
+      system: "WonderSwan",
+      routeSource: external ? "external" : "internal",
+      activeFolder: folder,
+      romPath: file,
+      message: messages.started,
+    },
+    reason => fill(messages.failed, { reason }),
+  );
+  return result.ok ? { ...result, spawnElapsedMs: Math.round(performance.now() - begun) } : result;
+}
+
+const ROUTE: ActiveRoute = {
+  entry: (key, value) => isNamed(nameKeys(value, SYSTEM_FIELDS, key), CLASSIC),
+  fields: ["path", "externalPath", "folder", "directory", "dir", "romPath"],
+  first: ["wonderswan", "WonderSwan", "ws"],
+  internal: [],
+};
+
+const TITLE = ["title", "name"];
+
+/** The first game that has the wanted id or the wanted title. */
+function gameIn(system: Fields | undefined, payload: Fields): Fields | undefined {
+  const id = cleanKey(firstText(payload, ["gameId", "id"]));
+  const title = cleanKey(firstText(payload, [...TITLE, "gameTitle"]));
+  return recordsOf(system?.games).find(
+    game =>
+      (id !== "" && cleanKey(firstText(game, ["id", "gameId"])) === id) ||
+      (title !== "" && cleanKey(firstText(game, TITLE)) === title),
+  );
+}
+
+function isAvailable(game: Fields): boolean {
+  const status = cleanKey(firstText(game, ["status", "state", "currentStatus"]));
+  return [game.available, game.exists, game.present].includes(true) || status === "disponible";
+}
+
+/** The stored file, else one that the catalogue names, wherever in the folder it lies. */
+function findFile(game: Fields, listed: Fields, folder: string): string | undefined {
+  const stored = firstText(game, ["foundFile", "launchPath", "romPath", "detectedPath", "realPath"]);
+  const required = listOf(listed.requiredFiles).map(file =>
+    isRecord(file) ? firstText(file, ["path", "filePath", "file", "name"]) : textOf(file),
+  );
+  const named = [listed.filePath, listed.romFile, listed.fileName, ...required].map(textOf).filter(isRom);
+  const file = [stored, ...named]
+    .filter(isRom)
+    .map(path => resolve(folder, path.trim()))
+    .find(path => isInside(path, folder) && fileSize(path));
+  if (file || named.length === 0) return file;
+
+  const names = new Set(named.map(path => lastComponent(path).toLowerCase()));
+  const [found] = walk(folder, {
+    order: "stack",
+    accept: entry => entry.kind === "file" && names.has(entry.name.toLowerCase()),
+    limit: 10_000,
+  });
+  return found && fileSize(found) ? found : undefined;
+}
+
+function isRom(path: string): boolean {
+  return extensionOf(path.trim()) === ".ws";
+}

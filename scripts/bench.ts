@@ -1,0 +1,44 @@
+import { detection } from "./bench/detection.ts";
+import { build } from "./build.ts";
+
+/** One speed or size of the program that a user would feel. */
+export interface Measurement {
+  name: string;
+  run(): Promise<Measured>;
+}
+
+export interface Measured {
+  measured: number;
+  unit: string;
+  /** What a plain tool needs for the same work. */
+  reference?: { name: string; value: number };
+  /** What the program must not exceed. */
+  bound?: number;
+}
+
+/** Add a measurement as a file of its own in `bench/`. */
+const measurements: Measurement[] = [...detection];
+
+await build();
+console.log(row("", "measured", "plain tool", "ratio", "at most"));
+for (const { name, run } of measurements) {
+  const { measured, unit, reference, bound } = await run();
+  const size = (value: number) => `${value.toPrecision(3)} ${unit}`;
+  const tooMuch = bound !== undefined && measured > bound;
+  console.log(
+    row(
+      name,
+      size(measured),
+      reference ? `${reference.name} ${size(reference.value)}` : "",
+      reference ? (measured / reference.value).toFixed(1) : "",
+      bound === undefined ? "" : `${size(bound)}${tooMuch ? "  EXCEEDED" : ""}`,
+    ),
+  );
+  if (tooMuch) process.exitCode = 1;
+}
+// The program that was measured may still hold something open.
+process.exit();
+
+function row(name: string, ...cells: string[]): string {
+  return name.padEnd(44) + cells.map(cell => cell.padEnd(16)).join("");
+}

@@ -14,8 +14,13 @@ export function arcadeKey(value: unknown): string {
   const text = fold(value);
   // Nearly every archive's name is one plain word.
   if (/^[a-z0-9]*$/.test(text)) return WORDS.get(text) ?? text;
-  return withoutGroups(signsAsWords(text))
-    .replace(/\w+/g, word => WORDS.get(word) ?? word)
+  return joinedWords(signsAsWords(text), WORDS);
+}
+
+/** A folded text without groups, blanks and signs, each whole word given in its replacement. */
+export function joinedWords(text: string, replacements: ReadonlyMap<string, string>): string {
+  return withoutGroups(text)
+    .replace(/\w+/g, word => replacements.get(word) ?? word)
     .replace(/[^a-z0-9]+/g, "");
 }
 
@@ -96,15 +101,12 @@ const TARGET_NAMES: Record<ArcadeTarget, readonly string[]> = {
 
 const ARCHIVE = /\.(?:zip|7z|rar)$/i;
 
-/** Numerals count as numbers; regions, languages and versions not at all. */
-const WORDS = new Map([
-  ..."i ii iii iv v vi vii viii ix x xi xii xiii"
-    .split(" ")
-    .map((numeral, index): [string, string] => [numeral, String(index + 1)]),
-  ..."usa europe japan world rev revision prototype proto beta sample demo en es fr de it pt latin america"
-    .split(" ")
-    .map((word): [string, string] => [word, ""]),
-]);
+export const NUMERALS: readonly (readonly [numeral: string, number: string])[] =
+  "i ii iii iv v vi vii viii ix x xi xii xiii".split(" ").map((numeral, index) => [numeral, `${index + 1}`]);
+
+const DROPPED = `usa europe japan world rev revision prototype proto beta sample demo en es fr de it pt latin
+  america`.split(/\s+/);
+const WORDS = new Map([...NUMERALS, ...DROPPED.map(word => [word, ""] as const)]);
 
 function archiveKey(path: string): string {
   return arcadeKey(lastComponent(path).replace(ARCHIVE, ""));

@@ -1,0 +1,130 @@
+import { join, resolve } from "node:path";
+import { type Fields, firstText, recordsOf } from "../../common/read.ts";
+import {
+  AVAILABLE,
+  type GameStatus,
+  type StatusReport,
+  type SystemStatus,
+  verdict,
+} from "../../contract/status.ts";
+import { isFolder } from "../../system/folders.ts";
+import { nameKeys, routeFolders } from "../../system/routes.ts";
+import { isSystem, type SystemKind } from "../identity.ts";
+import { countStatuses } from "../report.ts";
+import { arcadeFinder, settleArcades } from "./arcade.ts";
+import { detectEngines, type Engines, engineOf } from "./engines.ts";
+import { genericFinder } from "./generic.ts";
+import { type Installation, listFiles, readInstallation } from "./installation.ts";
+import { ps2Finder, ps2Folders, settlePs2 } from "./ps2.ts";
+import { ps3Finder, ps3Folders, settlePs3 } from "./ps3.ts";
+import type { Finder, Listing } from "./search.ts";
+import { settleWiiU, wiiuFinder, wiiuFolders } from "./wiiu.ts";
+import { xboxFinder, xboxRoute } from "./xbox.ts";
+import { xbox360Finder, xbox360Route } from "./xbox360.ts";
+
+/** Looks through the folders of every catalogue system for the files of its games. */
+export function detect(root: string): StatusReport {
+  const installation = readInstallation(root);
+  const engines = detectEngines(root);
+  const systems = recordsOf(installation.catalogue.systems).flatMap(system => {
+    const systemId = firstText(system, ["systemId", "id", "system"]);
+    return systemId === "" ? [] : [scan(system, systemId, installation, engines)];
+  });
+  const report: StatusReport = {
+    generatedAt: new Date().toISOString(),
+    catalogVersion: "v13",
+    statusVersion: "v42d-worker",
+    romsRoot: installation.roms,
+    systems,
+    engines: Object.fromEntries(engines),
+    summary: summaryOf(systems),
+  };
+  settleWiiU(report, installation);
+  settlePs2(report, installation);
+  settlePs3(report, installation);
+  settleArcades(report, installation);
+  return report;
+}
+
+/** What sets the systems apart that are not scanned in the usual way. */
+interface Family {
+  kind: SystemKind;
+  /** The folder below `Roms`, where the catalogue does not decide. */
+  folder?: string;
+  /** Finds the folder that the user chose where the usual look-up will not do. */
+  route?: (installation: Installation) => string | undefined;
+  /** All folders to scan, where the active one is not all. */
+  folders?: (system: Fields, installation: Installation, active: string[]) => string[];
+  finder: (listing: Listing) => Finder;
+}
+
+const FAMILIES: Family[] = [
+  // All of its folders are scanned, but the internal one is the one that the report names.
+  { kind: "ps3", folder: "PS3", route: () => undefined, folders: ps3Folders, finder: ps3Finder },
+  { kind: "ps2", folders: ps2Folders, finder: ps2Finder },
+  { kind: "wiiu", folders: wiiuFolders, finder: wiiuFinder },
+  { kind: "xbox360", folder: "Xbox360", route: xbox360Route, finder: xbox360Finder },
+  { kind: "xbox", folder: "Xbox", route: xboxRoute, finder: xboxFinder },
+  { kind: "arcade", finder: arcadeFinder },
+];
+
+function scan(system: Fields, systemId: string, installation: Installation, engines: Engines): SystemStatus {
+  const { root, roms } = installation;
+  const family = FAMILIES.find(({ kind }) => isSystem(kind, system));
+  const chosen = family?.route ? family.route(installation) : chosenFolder(system, installation);
+  const internal = join(roms, family?.folder ?? (firstText(system, ["folder", "folderName"]) || systemId));
+  const folder = chosen ?? internal;
+  const active = [folder, internal].map(path => resolve(root, path));
+  const folders = family?.folders?.(system, installation, active) ?? active.slice(0, 1).filter(isFolder);
+  const files = folders.flatMap(listFiles);
+  const games = recordsOf(system.games);
+  const find = (family?.finder ?? genericFinder)({ files, folders, games });
+  return {
+    systemId,
+    systemName: firstText(system, ["systemName", "name"]) || systemId,
+    folder,
+    folderExists: folders.length > 0,
+    folderSource: chosen === undefined ? "internal" : "external",
+    scannedFiles: files.length,
+    games: games.map(game => {
+      const engine = engineOf(
+        firstText(game, ["engine"]) || firstText(system, ["defaultEngine"]) || "retroarch",
+        engines,
+      );
+      return gameStatus(game, engine, find(game));
+    }),
+  };
+}
+
+/** The first existing folder under the system's id or name. The report has it as it is stored. */
+function chosenFolder(system: Fields, { root, routes }: Installation): string | undefined {
+  const wanted = nameKeys(system, ["systemId", "id", "system", "systemName", "name"]);
+  const folders = routeFolders(routes, {
+    entry: (key, value) =>
+      nameKeys(value, ["systemId", "systemName"], key).some(name => wanted.includes(name)),
+    fields: ["path"],
+  });
+  return folders.find(folder => isFolder(resolve(root, folder)));
+}
+
+function gameStatus(game: Fields, engine: ReturnType<typeof engineOf>, file: string | null): GameStatus {
+  const status = verdict(file !== null, engine.engineDetected);
+  return {
+    // As it stands in the catalogue, where a launch looks it up again.
+    id: game.id as GameStatus["id"],
+    title: firstText(game, ["title", "name", "id"]) || undefined,
+    genre: firstText(game, ["genre"]) || "Game",
+    status,
+    available: status === AVAILABLE,
+    ...engine,
+    foundFile: file,
+    foundOptionalFiles: [],
+  };
+}
+
+/** Here every game that cannot be started counts as one without its file. */
+function summaryOf(systems: SystemStatus[]) {
+  const counts = countStatuses(systems.flatMap(({ games }) => games.map(({ status }) => status)));
+  const missingRomGames = counts.totalGames - counts.availableGames;
+  return { totalSystems: systems.length, ...counts, missingRomGames };
+}

@@ -1,0 +1,50 @@
+import { sep } from "node:path";
+import { firstText, listOf, textOf } from "../../common/read.ts";
+import { fold, toWords, withoutGroups } from "../../common/text.ts";
+import { isSystem } from "../identity.ts";
+import { arcadeFinder } from "./arcade.ts";
+import { isNgpcGame, ngpcFinder } from "./ngpc.ts";
+import { type Finder, firstOf, type Listing, textSearch } from "./search.ts";
+
+/** Finds the games of a system without rules of its own; some games and folders still have theirs. */
+export function genericFinder(listing: Listing): Finder {
+  const [folder = ""] = listing.folders;
+  const isArcade = isSystem("mame", { folder }) || isSystem("fbneo", { folder });
+  const find = isArcade ? arcadeFinder(listing) : nameFinder(listing.files, folder);
+  const findNgpc = listing.games.some(isNgpcGame) ? ngpcFinder(listing) : find;
+  return game => (isNgpcGame(game) ? findNgpc : find)(game);
+}
+
+/**
+ * Finds the first file whose path fits one of the game's patterns or whose name holds its title or id, be it
+ * inside a longer one.
+ */
+function nameFinder(files: readonly string[], folder: string): Finder {
+  const start = folder.endsWith(sep) ? folder.length : folder.length + 1;
+  const paths = files.map(file => file.slice(start).replaceAll(sep, "/"));
+  const byPath = textSearch(paths.map(path => path.toLowerCase()));
+  const byName = textSearch(paths.map(namesIn));
+
+  return game => {
+    const patterns = listOf(game.requiredFiles).map(textOf).filter(Boolean).map(partsOf);
+    const names = [firstText(game, ["title", "name", "id"]), textOf(game.id)].map(cleanName).filter(Boolean);
+    const places = [...patterns.map(byPath), ...names.map(name => byName([name]))];
+    return files[firstOf(places)] ?? null;
+  };
+}
+
+/** The words of a name: "Tekken 3 (USA) [!].chd" gives "tekken 3". */
+export function cleanName(value: string): string {
+  return toWords(withoutGroups(fold(value).replace(/\.[a-z0-9]{2,5}$/, "")));
+}
+
+/** The fixed texts of a pattern, between which anything may stand. */
+function partsOf(pattern: string): string[] {
+  return pattern.toLowerCase().replaceAll("\\", "/").split("*").filter(Boolean);
+}
+
+/** A file goes by its own name and by its whole path. A bracket opened in a folder's name tells them apart. */
+function namesIn(path: string): string {
+  const name = path.slice(path.lastIndexOf("/") + 1);
+  return name === path ? cleanName(name) : `${cleanName(name)}\n${cleanName(path)}`;
+}

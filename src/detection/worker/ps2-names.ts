@@ -1,0 +1,73 @@
+import { type Fields, listOf, textOf } from "../../common/read.ts";
+import { fold, signsAsWords, stemOf, toWords, withoutGroups } from "../../common/text.ts";
+import type { Words } from "./search.ts";
+
+/**
+ * The words that tell a disc apart: "God of War II (USA).iso" gives god, war, 2. Whatever follows the last dot
+ * counts as an extension, in titles too.
+ */
+export function ps2Words(name: string): Words {
+  const text = signsAsWords(withoutGroups(fold(stemOf(name))).replace(MARKS, " ")).replace(/['’´`]/g, "");
+  const plain = toWords(text)
+    .split(" ")
+    .filter(word => word !== "" && !ARTICLES.has(word))
+    .map(word => (word === "ookami" ? "okami" : word));
+  return {
+    key: plain.join(" "),
+    words: plain.map(word => NUMERALS.get(word) ?? word.replace(/^0+(?=\d)/, "")),
+  };
+}
+
+const MARKS = /\b(?:usa|europe|japan|spain|world|pal|ntsc|en|fr|de|es|it|ja|nl|pt|rev|disc|disk)\b/g;
+const ARTICLES = new Set(["the", "of", "a", "an", "la", "el", "de", "y"]);
+const NUMERALS = new Map(
+  "i ii iii iv v vi vii viii ix x".split(" ").map((numeral, index) => [numeral, String(index + 1)]),
+);
+
+/** The names by which a catalogue game's disc is looked for; its id only when it has no other. */
+export function ps2Names(game: Fields): Words[] {
+  const { title, name, romHint, romFile, fileName, aliases, requiredFiles, id } = game;
+  const names = [title, name, romHint, romFile, fileName, ...listOf(aliases), ...listOf(requiredFiles)]
+    .map(value => ps2Words(textOf(value)))
+    .filter(({ key }) => !["", "ps2", "playstation 2", "pcsx2"].includes(key));
+  return names.length > 0 ? names : [ps2Words(idAsTitle(id))];
+}
+
+/** "ps2_god_of_war" gives "god of war". */
+export function idAsTitle(id: unknown): string {
+  return textOf(id)
+    .replace(/^ps2[_\s-]*/i, "")
+    .replaceAll("_", " ");
+}
+
+/** Whether a file that holds all words of a title may be that game: a short title is not its numbered sequels. */
+export function isSameGame(title: Words, file: Words): boolean {
+  if (title.words.length < 2) return false;
+  const sequel = title.words.length === 2 && file.words.length > 2 && file.words.some(isNumber);
+  return !isOfSeries(title, file) && !(sequel && !title.words.some(isNumber));
+}
+
+/** The same with less doubt: a single long word is enough, and numbers behind a short title are none. */
+export function mayBeSameGame(title: Words, file: Words): boolean {
+  if (title.words.length === 1) return (title.words[0] ?? "").length >= 4;
+  return !isOfSeries(title, file);
+}
+
+/** Whether a file is another game of a series whose bare name is that of its first game. */
+function isOfSeries(title: Words, file: Words): boolean {
+  return SERIES.has(title.key) && file.words.length > title.words.length;
+}
+
+const SERIES = new Set([
+  "kingdom hearts",
+  "gran turismo",
+  "silent hill",
+  "mortal kombat",
+  "ace combat",
+  "zone enders",
+  "god war",
+]);
+
+function isNumber(word: string): boolean {
+  return /^\d+$/.test(word);
+}

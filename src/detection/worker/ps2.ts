@@ -1,0 +1,155 @@
+import { basename, dirname, isAbsolute, join, normalize } from "node:path";
+import { bearsName } from "../../common/game-names.ts";
+import { type Fields, listOf, recordOf, recordsOf, textOf } from "../../common/read.ts";
+import { cleanKey, extensionOf, lastComponent, stemOf } from "../../common/text.ts";
+import { type GameStatus, type StatusReport, verdict } from "../../contract/status.ts";
+import { fileSize, isFile, isInside, walk } from "../../system/folders.ts";
+import { routeFolders } from "../../system/routes.ts";
+import { systemsOf } from "../identity.ts";
+import {
+  engineFields,
+  fileFields,
+  fileLists,
+  nebrixXboxClassicPublicRecountV3,
+  statusFields,
+} from "../report.ts";
+import { existingFolders, folderFields, gamesById, type Installation } from "./installation.ts";
+import { idAsTitle, isSameGame, mayBeSameGame, ps2Names, ps2Words } from "./ps2-names.ts";
+import {
+  type Finder,
+  firstOf,
+  groupBy,
+  type Listing,
+  type WordSearch,
+  type Words,
+  wordSearch,
+} from "./search.ts";
+
+/** The file types that hold a whole disc, the preferred one first. */
+const TYPES = [".iso", ".chd", ".cso", ".gz", ".mdf", ".nrg", ".bin", ".img"];
+
+/** Every folder that may hold PlayStation 2 games, beginning with the system's active ones. */
+export function ps2Folders(system: Fields, installation: Installation, active: string[] = []): string[] {
+  const { root, roms, routes } = installation;
+  const chosen = routeFolders(routes, {
+    entry: (key, value) => {
+      const { systemId, systemName, name } = recordOf(value);
+      return [key, systemId, systemName, name].some(text => /ps2|playstation2/.test(cleanKey(text)));
+    },
+    fields: ["path", "externalPath", "folder"],
+    take: "all",
+  });
+  const internal = [...listOf(system.folderAliases).map(textOf).filter(Boolean), "PS2", "PlayStation 2"];
+  return existingFolders([...active, ...chosen, ...internal.map(name => join(roms, name))], root);
+}
+
+/**
+ * Finds a game by its stored path, else by its exact file name, else by the words of its names. Of several
+ * files the preferred type wins, then the largest.
+ */
+export function ps2Finder({ files }: Listing): Finder {
+  const discs = files.filter(file => TYPES.includes(extensionOf(file)));
+  const byFileName = fileNameSearch(discs);
+  const byWords = searchNames(discs, file => [
+    lastComponent(file),
+    basename(dirname(file)),
+    basename(dirname(dirname(file))),
+  ]);
+
+  return game => {
+    const { filePath, romPath, foundFile, romFile } = game;
+    const stored = [filePath, romPath, foundFile]
+      .map(textOf)
+      .find(path => isAbsolute(path) && TYPES.includes(extensionOf(path)) && isFile(path));
+    if (stored) return normalize(stored);
+    const named = byFileName(textOf(romFile));
+    const places = named.length > 0 ? named : ps2Names(game).flatMap(name => byWords(name, isSameGame));
+    return preferred(discs, places);
+  };
+}
+
+/** Looks for the PlayStation 2 games once more, by looser rules, and keeps what was found under their full names. */
+export function settlePs2(report: StatusReport, installation: Installation): void {
+  const [system] = systemsOf("ps2", report.systems);
+  const [listed] = systemsOf("ps2", recordsOf(installation.catalogue.systems));
+  if (!system || !listed) return;
+  const folders = ps2Folders({}, installation);
+  const files = [...new Set(folders.flatMap(folder => walk(folder, { depth: 6 })))].filter(hasDiscType);
+  const find = looseFinder(files, folders);
+  const catalogue = gamesById(listed);
+  Object.assign(system, folderFields(folders, files, join(installation.roms, "PS2")));
+  for (const game of system.games) {
+    const known = catalogue.get(textOf(game.id)) ?? {};
+    const engine = game.engineDetected !== false;
+    const file = find(game, known);
+    Object.assign(game, engineFields(engine), fileLists(game, known), fileFields(file));
+    Object.assign(game, statusFields(verdict(file !== null, engine)));
+  }
+  nebrixXboxClassicPublicRecountV3(report);
+}
+
+function looseFinder(files: readonly string[], folders: readonly string[]) {
+  const byFileName = fileNameSearch(files);
+  const byWords = searchNames(files, file => {
+    const folder = basename(dirname(file));
+    return [stemOf(file), folder, `${folder} ${stemOf(file)}`];
+  });
+
+  return (game: GameStatus, known: Fields): string | null => {
+    for (const name of [...storedNames(withSureFile(game, known)), ...storedNames(known)]) {
+      const isPlaced =
+        isAbsolute(name) && hasDiscType(name) && folders.some(folder => isInside(name, folder));
+      const file = isPlaced && isFile(name) ? normalize(name) : files[firstOf(byFileName(name))];
+      if (file) return file;
+    }
+    const titles = [game, known].flatMap(({ title, name, aliases }) => [title, name, ...listOf(aliases)]);
+    const names = [...titles.map(textOf), idAsTitle(game.id)].map(ps2Words);
+    return files[firstOf(names.flatMap(name => byWords(name, mayBeSameGame)))] ?? null;
+  };
+}
+
+function storedNames({ romFile, fileName, filePath, romPath, foundFile, requiredFiles }: Fields): string[] {
+  const names = [romFile, fileName, filePath, romPath, foundFile, ...listOf(requiredFiles)];
+  return names.map(textOf).filter(Boolean);
+}
+
+/** The first scan may have taken a sequel for the game; its file counts only under one of the game's full names. */
+function withSureFile(game: GameStatus, known: Fields): Fields {
+  const { title, aliases, requiredFiles } = known;
+  const names = [game.title, title, ...listOf(aliases), ...listOf(requiredFiles)].map(textOf);
+  return bearsName(textOf(game.foundFile), names) ? game : { ...game, foundFile: null };
+}
+
+function hasDiscType(file: string): boolean {
+  const type = extensionOf(file);
+  return type === ".cue" || TYPES.includes(type);
+}
+
+/** Gives the places of all files of a name, whatever their folder and letter case. */
+function fileNameSearch(files: readonly string[]): (name: string) => number[] {
+  const byName = groupBy(files.keys(), place => [lastComponent(files[place] ?? "").toLowerCase()]);
+  return name => byName.get(lastComponent(name).toLowerCase()) ?? [];
+}
+
+function searchNames(files: readonly string[], namesOf: (file: string) => string[]): WordSearch {
+  // Many files share their folders' names.
+  const known = new Map<string, Words>();
+  const wordsOf = (name: string) => {
+    const words = known.get(name) ?? ps2Words(name);
+    known.set(name, words);
+    return words;
+  };
+  return wordSearch(
+    files.flatMap((file, place) => namesOf(file).map((name): [Words, number] => [wordsOf(name), place])),
+  );
+}
+
+/** Picks the preferred one of several files. Sizes are read only where they decide. */
+function preferred(files: readonly string[], places: readonly number[]): string | null {
+  const rankOf = (place: number) => TYPES.indexOf(extensionOf(files[place] ?? ""));
+  const sizeOf = (place: number) => fileSize(files[place] ?? "") ?? 0;
+  const [best] = [...new Set(places)].sort(
+    (left, right) => rankOf(left) - rankOf(right) || sizeOf(right) - sizeOf(left) || left - right,
+  );
+  return files[best ?? -1] ?? null;
+}

@@ -1,0 +1,144 @@
+import { existsSync } from "node:fs";
+import { basename, dirname, join } from "node:path";
+import { type Fields, listOf, recordOf, textOf } from "../../common/read.ts";
+import { extensionOf, spacedKey, stemOf } from "../../common/text.ts";
+import { type StatusReport, verdict } from "../../contract/status.ts";
+import { type Entry, isFile, isFolder, walk } from "../../system/folders.ts";
+import { readJson } from "../../system/json.ts";
+import { systemsOf } from "../identity.ts";
+import { engineFields, fileFields, statusFields } from "../report.ts";
+import { existingFolders, type Installation } from "./installation.ts";
+import { type Finder, firstOf, groupBy, keySearch, type Listing, textSearch } from "./search.ts";
+
+/** The internal folder, then every folder that a route table names in an entry of the PlayStation 3. */
+export function ps3Folders(_: unknown, { root, roms }: Installation): string[] {
+  const tables = ["rom_paths_v14.json", "external_rom_paths_v14_6.json"];
+  const chosen = tables.flatMap(name => [...textsFor(readJson(join(root, "Config", name)))]);
+  return existingFolders([join(roms, "PS3"), ...chosen], root);
+}
+
+/** Every text that may name a folder. Whatever stands inside an entry of the system belongs to it. */
+function* textsFor(table: unknown, above = ""): Generator<string> {
+  for (const item of listOf(table)) yield* textsFor(item, above);
+  for (const [key, value] of Object.entries(recordOf(table))) {
+    const { id, systemId, name, systemName, platform, path, folder, romPath, value: text } = recordOf(value);
+    const names = [above, key, id, systemId, name, systemName, platform].map(textOf);
+    if (/ps3|playstation 3|play 3/.test(names.join(" ").toLowerCase())) {
+      yield* [value, path, folder, romPath, text].filter(candidate => typeof candidate === "string");
+    }
+    if (typeof value === "object") yield* textsFor(value, `${above} ${key}`);
+  }
+}
+
+/**
+ * Finds the first disc image or package whose own name or folder's name holds one of the game's names, or is
+ * held by one. Of an unpacked disc any file will do whose path does.
+ */
+export function ps3Finder({ files, folders }: Listing): Finder {
+  const search = mutualSearch(
+    files.flatMap((file, place) =>
+      textsOf(file, folders).map((text): [string, number] => [spacedKey(text), place]),
+    ),
+  );
+  return game => files[firstOf(namesOf(game).map(search))] ?? null;
+}
+
+/** The texts by which a file may be known. */
+function textsOf(file: string, folders: readonly string[]): string[] {
+  if ([".iso", ".chd", ".pkg"].includes(extensionOf(file))) return [stemOf(file), basename(dirname(file))];
+  if (!/[\\/]ps3_game[\\/]|[\\/]ps3_disc\.sfb$/i.test(file)) return [];
+  const folder = folders.find(start => file.startsWith(start)) ?? "";
+  return [file.slice(dirname(folder).length)];
+}
+
+function namesOf({ title, name, id, aliases, requiredFiles }: Fields): string[] {
+  const keys = [title, name, id, ...listOf(aliases), ...listOf(requiredFiles)]
+    .map(value => spacedKey(stemOf(textOf(value))))
+    .filter(key => !["", "ps3", "ps3 game", "ps3 disc sfb"].includes(key));
+  return keys.flatMap(key => (key.startsWith("ps3 ") ? [key, key.slice(4)] : [key]));
+}
+
+/** Gives the place of the first name that is the key, holds it, or is held by it. Short ones must be equal. */
+function mutualSearch(names: readonly [name: string, place: number][]): (key: string) => number {
+  const equal = keySearch(names);
+  const holding = textSearch(names.map(([name]) => name));
+  const long = names.filter(([name]) => name.length >= LONG);
+  const byStart = groupBy(long, ([name]) => [name.slice(0, LONG)]);
+
+  return key => {
+    if (key.length < 3) return firstOf([]);
+    const held = Array.from(key).flatMap((_, at) =>
+      (byStart.get(key.slice(at, at + LONG)) ?? []).filter(([name]) => key.startsWith(name, at)),
+    );
+    const holder = key.length >= LONG ? names[holding([key])] : undefined;
+    return firstOf([equal([key]), ...[...held, ...(holder ? [holder] : [])].map(([, place]) => place)]);
+  };
+}
+
+const LONG = 6;
+
+/** Two games that are often kept under unusual names, as a folder, or installed in the emulator. */
+interface Title {
+  id: string;
+  /** Where the emulator has it, below the installation. */
+  installed?: string;
+  /** Below a folder of the system. */
+  places: readonly string[];
+  /** Tells it deeper inside, by the lower-case name and path of an entry. */
+  isAt: (name: string, place: string, path: string) => boolean;
+}
+
+const BLACK_OPS_2 = [
+  "Call of Duty - Black Ops II (Latin America) (En,Es).iso",
+  "Call of Duty - Black Ops II.iso",
+  "Call of Duty Black Ops II.iso",
+  "Call of Duty Black Ops 2.iso",
+];
+const HOUSE_OF_THE_DEAD_3 = /the house of the dead iii|npeb00849/;
+
+const TITLES: Title[] = [
+  {
+    id: "ps3_call_of_duty_black_ops_ii",
+    places: BLACK_OPS_2,
+    isAt: (name, _, path) => BLACK_OPS_2.some(known => known.toLowerCase() === name) && isFile(path),
+  },
+  {
+    id: "ps3_the_house_of_the_dead_3",
+    installed: "Engine/RPCS3/dev_hdd0/game/NPEB00849/USRDIR/EBOOT.BIN",
+    places: ["The house of the dead III", "The House of the Dead III", "NPEB00849/USRDIR/EBOOT.BIN"],
+    isAt: (name, place, path) => {
+      if (HOUSE_OF_THE_DEAD_3.test(name) && isFolder(path)) return true;
+      const isProgram = name === "eboot.bin" && place.includes("npeb00849");
+      const isPackage = name.endsWith(".pkg") && HOUSE_OF_THE_DEAD_3.test(place);
+      return (isProgram || isPackage) && isFile(path);
+    },
+  },
+];
+
+/** Settles these two games, which count as ready whatever the emulator's state. */
+export function settlePs3(report: StatusReport, installation: Installation): void {
+  const games = systemsOf("ps3", report.systems)[0]?.games ?? [];
+  const folders = ps3Folders(undefined, installation);
+  for (const title of TITLES) {
+    const game = games.find(({ id }) => id === title.id);
+    if (!game) continue;
+    const file = placeOf(title, folders, installation.root) ?? game.foundFile ?? null;
+    const { engineId, engineName } = game;
+    Object.assign(game, { engineId: engineId || "rpcs", engineName: engineName || "RPCS3" });
+    Object.assign(game, engineFields(true), fileFields(file), statusFields(verdict(file !== null, true)));
+  }
+}
+
+function placeOf({ installed, places, isAt }: Title, folders: string[], root: string): string | undefined {
+  const usual = folders.flatMap(folder => places.map(place => join(folder, place)));
+  const found = [...(installed ? [join(root, installed)] : []), ...usual].find(path => existsSync(path));
+  if (found) return found;
+  for (const folder of folders) {
+    const start = dirname(folder).length;
+    const accept = ({ name, path }: Entry) =>
+      isAt(name.toLowerCase(), path.slice(start).toLowerCase().replaceAll("\\", "/"), path);
+    const [first] = walk(folder, { depth: 4, order: "stack", followLinks: true, accept });
+    if (first) return first;
+  }
+  return undefined;
+}

@@ -1,0 +1,141 @@
+import type { Fields } from "../../common/read.ts";
+
+/**
+ * Searches over the names of one listing. The names are taken apart once, and every game of the system then
+ * asks the same search. Files are known by their place in the listing, since the first one that fits wins.
+ */
+
+/** Gives the path of a catalogue game's file. */
+export type Finder = (game: Fields) => string | null;
+
+/** What one system's finder is made for. */
+export interface Listing {
+  files: readonly string[];
+  /** The folders in which the files lie. */
+  folders: readonly string[];
+  games: readonly Fields[];
+}
+
+/** The place of what is not there: behind everything else. */
+const NOWHERE = Number.POSITIVE_INFINITY;
+
+export function firstOf(places: readonly number[]): number {
+  return places.reduce((first, place) => Math.min(first, place), NOWHERE);
+}
+
+/** The place of the first name that equals one of the keys. */
+export type KeySearch = (keys: readonly string[]) => number;
+
+export function keySearch(names: Iterable<readonly [name: string, place: number]>): KeySearch {
+  const places = new Map<string, number>();
+  for (const [name, place] of names) if (!places.has(name)) places.set(name, place);
+  return keys => firstOf(keys.map(key => places.get(key) ?? NOWHERE));
+}
+
+/** The place of the first name that holds all parts one after another. */
+export type TextSearch = (parts: readonly string[]) => number;
+
+/** Lays all names end to end, so that one look through one text goes through all of them. */
+export function textSearch(names: readonly string[]): TextSearch {
+  const text = names.join(END) + END;
+  const ends = new Uint32Array(names.length);
+  let length = 0;
+  for (const [place, name] of names.entries()) {
+    length += name.length + 1;
+    ends[place] = length - 1;
+  }
+
+  return parts => {
+    const first = parts[0] ?? "";
+    let place = 0;
+    for (let at = text.indexOf(first); at >= 0 && place < names.length; ) {
+      place = firstEnd(ends, at, place);
+      if (holds(names[place] ?? "", parts)) return place;
+      at = text.indexOf(first, ends[place]);
+      place++;
+    }
+    return NOWHERE;
+  };
+}
+
+/** No name of a file holds this character. */
+const END = "\0";
+
+/** The first name, from the given one on, that ends behind a position. */
+function firstEnd(ends: Uint32Array, position: number, from: number): number {
+  let low = from;
+  let high = ends.length - 1;
+  while (low < high) {
+    const middle = (low + high) >> 1;
+    if ((ends[middle] ?? 0) < position) low = middle + 1;
+    else high = middle;
+  }
+  return low;
+}
+
+function holds(name: string, parts: readonly string[]): boolean {
+  let from = 0;
+  return parts.every(part => {
+    const at = name.indexOf(part, from);
+    from = at + part.length;
+    return at >= 0;
+  });
+}
+
+/** A name as its words, and as the key that they were taken from. */
+export interface Words {
+  key: string;
+  words: readonly string[];
+}
+
+interface Listed extends Words {
+  places: number[];
+}
+
+/**
+ * The places of all names that are the title's but for their blanks, or that hold all of its words and are
+ * accepted.
+ */
+export type WordSearch = (title: Words, accept: (title: Words, name: Words) => boolean) => readonly number[];
+
+export function wordSearch(names: Iterable<readonly [name: Words, place: number]>): WordSearch {
+  const listed = new Map<string, Listed>();
+  for (const [name, place] of names) {
+    const known = listed.get(name.key);
+    if (known) known.places.push(place);
+    else listed.set(name.key, { ...name, places: [place] });
+  }
+  const byKey = groupBy(listed.values(), name => [withoutBlanks(name.key)]);
+  const byWord = groupBy(listed.values(), name => name.words);
+
+  return (title, accept) => {
+    if (title.key === "") return [];
+    // The rarest word leaves the fewest names to look at.
+    const [rarest = []] = title.words
+      .map(word => byWord.get(word) ?? [])
+      .sort((left, right) => left.length - right.length);
+    const fitting = rarest.filter(
+      name => title.words.every(word => name.words.includes(word)) && accept(title, name),
+    );
+    return [...(byKey.get(withoutBlanks(title.key)) ?? []), ...fitting].flatMap(name => name.places);
+  };
+}
+
+function withoutBlanks(key: string): string {
+  return key.replaceAll(" ", "");
+}
+
+export function groupBy<Item>(
+  items: Iterable<Item>,
+  keysOf: (item: Item) => readonly string[],
+): Map<string, Item[]> {
+  const groups = new Map<string, Item[]>();
+  for (const item of items) {
+    for (const key of new Set(keysOf(item))) {
+      const group = groups.get(key);
+      if (group) group.push(item);
+      else groups.set(key, [item]);
+    }
+  }
+  return groups;
+}

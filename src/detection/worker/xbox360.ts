@@ -1,0 +1,83 @@
+import { basename, dirname, resolve } from "node:path";
+import { type Fields, listOf, textOf } from "../../common/read.ts";
+import { cleanKey, extensionOf, fold } from "../../common/text.ts";
+import { isFolder } from "../../system/folders.ts";
+import { nameKeys, routeFolders } from "../../system/routes.ts";
+import { joinedWords, NUMERALS } from "../arcade.ts";
+import type { Installation } from "./installation.ts";
+import { type Finder, keySearch, type Listing } from "./search.ts";
+import { readPackage } from "./xbox360-package.ts";
+
+/** The folder that the user chose, unless it is the internal one of the first Xbox. */
+export function xbox360Route({ root, routes }: Installation): string | undefined {
+  const folders = routeFolders(routes, {
+    entry: (key, value) => nameKeys(value, ROUTE_FIELDS, key).some(name => ROUTE_NAMES.has(name)),
+    fields: ["path"],
+  });
+  return folders.find(
+    folder => !/romsxiso|roms(?!.*xbox360)xbox/.test(cleanKey(folder)) && isFolder(resolve(root, folder)),
+  );
+}
+
+const ROUTE_FIELDS = "id systemId systemName name label folder folderName".split(" ");
+const ROUTE_NAMES = new Set(["xbox360", "xenia", "xeniamanager", "romsxenia"]);
+
+/**
+ * Finds a disc image, executable or archive by its name or its folder's, and a package of the console by its
+ * title id or by a name inside it. Names must be equal.
+ */
+export function xbox360Finder({ files, games }: Listing): Finder {
+  const wanted = new Set(games.flatMap(textKeys));
+  const names: [string, number][] = [];
+  const titleIds: [string, number][] = [];
+  for (const [place, file] of files.entries()) {
+    if ([".iso", ".xex", ".zar"].includes(extensionOf(file))) {
+      const keys = [basename(file).replace(TYPES, ""), basename(dirname(file))].flatMap(aliasKeys);
+      for (const key of keys) if (key.length >= 4) names.push([key, place]);
+    } else {
+      const { titleId, texts } = readPackage(file) ?? { titleId: "", texts: [] };
+      titleIds.push([titleId, place]);
+      for (const key of texts.map(gameKey)) if (key.length >= 5 && wanted.has(key)) names.push([key, place]);
+    }
+  }
+  const byName = keySearch(names);
+  const byTitleId = keySearch(titleIds);
+  return game => files[Math.min(byName(textKeys(game)), byTitleId(titleIdsOf(game)))] ?? null;
+}
+
+/** What may stand at the end of a file's name, the last one last. */
+const TYPES = /(?:\.god)?(?:\.zar)?(?:\.xex)?(?:(?:\.xiso)?\.iso)?$/i;
+
+function textKeys(game: Fields): string[] {
+  const { title, name, displayName, id, romHint, aliases, matchNames, romNames } = game;
+  return [title, name, displayName, id, romHint, ...[aliases, matchNames, romNames].flatMap(listOf)]
+    .map(textOf)
+    .filter(text => !/^\s*[0-9a-f]{8}\s*$/i.test(text))
+    .flatMap(aliasKeys);
+}
+
+function titleIdsOf(game: Fields): string[] {
+  return ID_FIELDS.flatMap(field => [game[field], ...listOf(game[field])]).flatMap(
+    value =>
+      textOf(value)
+        .toUpperCase()
+        .match(/\b[0-9A-F]{8}\b/g) ?? [],
+  );
+}
+
+const ID_FIELDS =
+  "titleId titleID title_id xboxTitleId xeniaTitleId romHint titleIds titleIDs title_ids xboxTitleIds xeniaTitleIds".split(
+    " ",
+  );
+
+/** The keys of a name and of each part of it: some names hold two, as in "Gears of War 2 | Gears 2". */
+function aliasKeys(name: string): string[] {
+  return [name, ...name.split(/[~|]/)].map(gameKey).filter(Boolean);
+}
+
+/** A name without articles and blanks, numerals as numbers: "The King of Fighters XIII" gives "kingfighters13". */
+function gameKey(name: string): string {
+  return joinedWords(fold(name).replaceAll("&", " and "), WORDS);
+}
+
+const WORDS = new Map([...NUMERALS, ...["the", "of", "and", "a", "an"].map(word => [word, ""] as const)]);

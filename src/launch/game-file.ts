@@ -4,6 +4,7 @@ import { errorText, recordsOf, textOf } from "../common/read.ts";
 import { cleanKey, fold, stemOf } from "../common/text.ts";
 import { normalizeName, romCanonicalNameV21, romExtensionPriorityV21 } from "../detection/rom-keys.ts";
 import { isFile, isInside } from "../system/folders.ts";
+import { type FolderFiles, NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE } from "../system/rom-listings.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { statusFile, statusSystems } from "./status-cache.ts";
 
@@ -31,17 +32,6 @@ export function findPresentGameFile(folder: string, candidates: readonly string[
   NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE.delete(resolve(folder).toLowerCase());
   const other = findGameFile(folder, candidates);
   return other && isFile(other) ? other : undefined;
-}
-
-/**
- * The files of each folder in which a game has been looked for, by the folder's path in lower case. Large
- * folders are so listed once; every detection empties the map.
- */
-export const NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE = new Map<string, FolderFiles[]>();
-
-interface FolderFiles {
-  folder: string;
-  names: string[];
 }
 
 /** Unlike the shared walk this makes no record for each file, which matters with tens of thousands. */

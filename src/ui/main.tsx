@@ -1,9 +1,9 @@
 import { createRoot } from "react-dom/client";
 import "./tokens.css";
 import "./app/controls.css";
-import { App } from "./app/App.tsx";
+import { LoginGate } from "./app/LoginGate.tsx";
 import { followWindow } from "./app/scale.ts";
 
 followWindow(document.documentElement);
 const root = document.getElementById("root");
-if (root) createRoot(root).render(<App />);
+if (root) createRoot(root).render(<LoginGate />);

@@ -1,3 +1,62 @@
-export function App() {
-  return <main>Nebrix</main>;
+import { useEffect, useState } from "react";
+import { FavoriteDialogs } from "../screens/FavoriteDialogs.tsx";
+import { GameDialogs } from "../screens/GameDialogs.tsx";
+import { Home } from "../screens/Home.tsx";
+import { LanguagesPage } from "../screens/LanguagesPage.tsx";
+import { LaunchNotices } from "../screens/LaunchNotices.tsx";
+import { Library } from "../screens/Library.tsx";
+import { LibraryDialogs } from "../screens/LibraryDialogs.tsx";
+import { UpdaterModal } from "../screens/UpdaterModal.tsx";
+import { createStore } from "../store.ts";
+import { moveWithArrowKeys } from "./arrow-keys.ts";
+import { classes } from "./classes.ts";
+import { ImmersiveButton } from "./ImmersiveButton.tsx";
+import { useImmersiveMode } from "./immersive.ts";
+import { QuietPage } from "./QuietPage.tsx";
+import { Sidebar } from "./Sidebar.tsx";
+import "./shell.css";
+import { TopBar } from "./TopBar.tsx";
+import { StoreContext, useApp } from "./use-app.ts";
+
+/** The window of a user who has entered, with its own state until the user logs out. */
+export function App({ onLoggedOut }: { onLoggedOut: () => void }) {
+  const [store] = useState(() =>
+    createStore({ bridge: window, storage: localStorage, alert: text => window.alert(text) }),
+  );
+  useEffect(() => store.start(), [store]);
+  useEffect(() => moveWithArrowKeys(document), []);
+  return (
+    <StoreContext value={store}>
+      <Shell onLoggedOut={onLoggedOut} />
+    </StoreContext>
+  );
+}
+
+function Shell({ onLoggedOut }: { onLoggedOut: () => void }) {
+  useImmersiveMode();
+  const { activePage, sidebarCollapsed } = useApp("activePage", "sidebarCollapsed");
+  return (
+    <main className={classes("app-shell", `page-${activePage}`, sidebarCollapsed && "sidebar-collapsed-v1")}>
+      <ImmersiveButton />
+      <Sidebar onLoggedOut={onLoggedOut} />
+      <div className="content">
+        {activePage === "online" && (
+          <QuietPage icon="online" title="Salas Online" className="nebrix-online-v3" />
+        )}
+        {activePage === "ranking" && (
+          <QuietPage icon="ranking" title="Ranking" className="nebrix-ranking-guide-v2" />
+        )}
+        {activePage === "languages" && <LanguagesPage />}
+        <TopBar />
+        <Home />
+      </div>
+      <Library />
+      <QuietPage icon="settings" title="Configuración" className="settings-page-v12" />
+      {activePage === "home" && <FavoriteDialogs />}
+      {activePage === "library" && <LibraryDialogs />}
+      <GameDialogs />
+      <LaunchNotices />
+      <UpdaterModal />
+    </main>
+  );
 }

@@ -19,6 +19,7 @@ interface ModalProps {
   /** Whether Escape closes it. */
   escapable?: boolean;
   wide?: boolean;
+  layerId?: string;
   /** Further classes of the layer behind the dialog and of the dialog. */
   layerClass?: string;
   className?: string;
@@ -39,6 +40,7 @@ export function Modal(props: ModalProps) {
     outside,
     escapable,
     wide,
+    layerId,
     layerClass,
     className,
     children,
@@ -71,6 +73,7 @@ export function Modal(props: ModalProps) {
     // biome-ignore lint/a11y/useKeyWithClickEvents: as above.
     <div
       ref={layer}
+      id={layerId}
       className={classes("modal-layer", layerClass)}
       onMouseDown={outside === "press" ? closeFromOutside : undefined}
       onClick={outside === "click" ? closeFromOutside : undefined}

@@ -1,0 +1,46 @@
+import { Icon } from "./Icon.tsx";
+import "./top-bar.css";
+import { useActions, useApp } from "./use-app.ts";
+
+/** The title of the window and the search over the whole library. */
+export function TopBar() {
+  const { set, runGlobalSearch } = useActions();
+  const { searchText } = useApp("searchText");
+  return (
+    <header className="topbar">
+      <div className="topbar-title">
+        <p className="kicker">NEBRIX NETWORK</p>
+        <h1 className="nebrix-home-title-spectrum-v5">El Escenario Definitivo de la Emulación</h1>
+      </div>
+      <div className="top-actions">
+        <div className="field-box nebrix-expert-search-field-v1 is-submit-only">
+          <Icon name="search" />
+          <input
+            type="text"
+            role="combobox"
+            aria-expanded="false"
+            aria-label="Buscador global de Nebrix"
+            placeholder="Buscar juego, sistema o emulador..."
+            autoComplete="off"
+            spellCheck={false}
+            value={searchText}
+            onChange={event => set({ searchText: event.target.value })}
+            onKeyDown={event => {
+              // The Enter that ends a word of Japanese belongs to the word.
+              if (event.key !== "Enter" || event.nativeEvent.isComposing) return;
+              event.preventDefault();
+              runGlobalSearch();
+            }}
+          />
+        </div>
+        <button
+          type="button"
+          className="button secondary nebrix-global-search-feedback-v24 nebrix-global-search-button-v9"
+          onClick={runGlobalSearch}
+        >
+          Buscar
+        </button>
+      </div>
+    </header>
+  );
+}

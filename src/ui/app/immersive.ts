@@ -1,0 +1,24 @@
+import { useEffect } from "react";
+import { useActions, useApp } from "./use-app.ts";
+
+/** The full screen of the window: F11 changes it, Escape leaves it unless a dialog of the browser's own is open. */
+export function useImmersiveMode(): void {
+  const { requestImmersiveMode, readImmersiveMode } = useActions();
+  const { immersiveActive } = useApp("immersiveActive");
+  useEffect(() => {
+    void readImmersiveMode();
+    document.documentElement.classList.toggle("nebrix-immersive-active-v1", immersiveActive);
+    const onKey = (event: KeyboardEvent) => {
+      if (event.defaultPrevented) return;
+      const leaves = event.key === "Escape" && immersiveActive && !document.querySelector("dialog[open]");
+      if (event.key !== "F11" && !leaves) return;
+      event.preventDefault();
+      void requestImmersiveMode(!immersiveActive);
+    };
+    window.addEventListener("keydown", onKey);
+    return () => {
+      window.removeEventListener("keydown", onKey);
+      document.documentElement.classList.remove("nebrix-immersive-active-v1");
+    };
+  }, [immersiveActive, readImmersiveMode, requestImmersiveMode]);
+}

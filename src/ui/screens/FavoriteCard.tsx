@@ -1,0 +1,21 @@
+import { gameArtUrl } from "../library/cards.ts";
+import type { FavoriteEntry } from "../library/favorites.ts";
+import { artBackground } from "./game-art.ts";
+import { Status } from "./Status.tsx";
+
+export function FavoriteCard({ entry, onOpen }: { entry: FavoriteEntry; onOpen: () => void }) {
+  const { system, game, engine, status } = entry;
+  return (
+    <button type="button" className="nebrix-home-favorite-card-v1" onClick={onOpen}>
+      <span className="cover" style={artBackground(system.id, game.title, gameArtUrl(system, game))}>
+        <span className="chip">{system.tag || system.name || "JUEGO"}</span>
+      </span>
+      <span className="info">
+        <span className="system">{system.name || system.id}</span>
+        <strong>{game.title || game.id}</strong>
+        <span className="system">{engine}</span>
+        <Status label={status} />
+      </span>
+    </button>
+  );
+}

@@ -1,0 +1,153 @@
+import { useMemo } from "react";
+import { BOTH_MISSING, ENGINE_MISSING, ROM_MISSING } from "../../contract/status.ts";
+import { useLanguage } from "../../i18n/use-language.ts";
+import { Icon } from "../app/Icon.tsx";
+import { Modal } from "../app/Modal.tsx";
+import { useActions, useApp } from "../app/use-app.ts";
+import type { OfflineNotice } from "../library/app-state.ts";
+import { type FavoriteEntry, favoriteEntries, isOnlineFavorite } from "../library/favorites.ts";
+import { statusLabel } from "../library/status.ts";
+import { Facts } from "./Facts.tsx";
+import { FavoriteCard } from "./FavoriteCard.tsx";
+import { Status } from "./Status.tsx";
+
+/** The dialogs of the home page; they wait there while another page is shown. */
+export function FavoriteDialogs() {
+  const state = useApp(
+    "homeFavorites",
+    "librarySystemCards",
+    "gamesBySystem",
+    "statusMap",
+    "selectedFavoriteKey",
+    "allFavoritesOpen",
+    "favoriteOfflineNotice",
+  );
+  const entries = useMemo(() => favoriteEntries(state), [state]);
+  const selected = entries.find(({ key }) => key === state.selectedFavoriteKey);
+  return (
+    <>
+      {selected && <FavoriteDetail entry={selected} />}
+      {state.allFavoritesOpen && <AllFavorites entries={entries} />}
+      {state.favoriteOfflineNotice && <OfflineDialog notice={state.favoriteOfflineNotice} />}
+    </>
+  );
+}
+
+function FavoriteDetail({ entry }: { entry: FavoriteEntry }) {
+  const { t } = useLanguage();
+  const { launchFavorite, enterFavoriteRoom, removeFavorite, set } = useActions();
+  return (
+    <Modal
+      layerClass="nebrix-home-modal-backdrop-v1"
+      className="nebrix-home-favorite-modal-v1"
+      name="Detalle del favorito"
+      kicker={entry.system.name}
+      title={entry.game.title}
+      closeButton="Cerrar"
+      outside="press"
+      onClose={() => set({ selectedFavoriteKey: "" })}
+    >
+      <Facts
+        rows={[
+          ["Motor", entry.engine],
+          ["Estado", <Status key="status" label={entry.status} />],
+        ]}
+      />
+      <div className="modal-actions">
+        <button type="button" className="button primary" onClick={() => void launchFavorite(entry)}>
+          <Icon name="play" filled />
+          {t("global.common.playOffline", "Jugar offline")}
+        </button>
+        {isOnlineFavorite(entry) && (
+          <button type="button" className="button secondary" onClick={() => enterFavoriteRoom(entry)}>
+            Entrar a sala Online
+          </button>
+        )}
+        <button type="button" className="button danger" onClick={() => removeFavorite(entry)}>
+          Quitar de favoritos
+        </button>
+      </div>
+    </Modal>
+  );
+}
+
+function AllFavorites({ entries }: { entries: readonly FavoriteEntry[] }) {
+  const { set } = useActions();
+  return (
+    <Modal
+      layerClass="nebrix-home-modal-backdrop-v1"
+      className="nebrix-home-all-favorites-v1"
+      wide
+      name="Todos los favoritos"
+      kicker="Biblioteca"
+      title="Todos mis favoritos"
+      closeButton="Cerrar"
+      outside="press"
+      onClose={() => set({ allFavoritesOpen: false })}
+    >
+      <div className="favorite-grid">
+        {entries.map(entry => (
+          <FavoriteCard
+            key={entry.key}
+            entry={entry}
+            onOpen={() => set({ allFavoritesOpen: false, selectedFavoriteKey: entry.key })}
+          />
+        ))}
+      </div>
+    </Modal>
+  );
+}
+
+const missing = new Map([
+  [ROM_MISSING, ["Falta la ROM del juego.", "Nebrix no encontró una ROM válida para este favorito."]],
+  [
+    ENGINE_MISSING,
+    [
+      "Falta el motor de emulación.",
+      "La ROM está detectada, pero el motor necesario para iniciar el juego offline no está disponible.",
+    ],
+  ],
+  [
+    BOTH_MISSING,
+    [
+      "Faltan la ROM y el motor de emulación.",
+      "Los dos elementos necesarios para iniciar este juego offline todavía están pendientes.",
+    ],
+  ],
+]);
+
+function OfflineDialog({ notice }: { notice: OfflineNotice }) {
+  const { t } = useLanguage();
+  const { set } = useActions();
+  const close = () => set({ favoriteOfflineNotice: null });
+  const [what, why] = missing.get(notice.status) ?? missing.get(BOTH_MISSING) ?? [];
+  return (
+    <Modal
+      layerClass="nebrix-home-offline-notice-backdrop-v3"
+      kicker="JUEGO OFFLINE NO DISPONIBLE"
+      title="Este favorito todavía no puede iniciarse."
+      closeButton="Cerrar"
+      outside="press"
+      onClose={close}
+    >
+      <p className="soft">Nebrix detectó que todavía falta un elemento necesario para jugar offline.</p>
+      <Facts
+        rows={[
+          ["JUEGO", notice.gameTitle],
+          ["SISTEMA", notice.systemName],
+          ["ESTADO", <Status key="status" label={notice.status} text={statusLabel(t, notice.status)} />],
+        ]}
+      />
+      <div className="callout">
+        <strong>{what}</strong>
+        <p>{why}</p>
+        <small>Cuando el estado sea Disponible, podrás volver a usar Jugar offline.</small>
+      </div>
+      <div className="modal-actions">
+        <button type="button" className="button primary" data-first onClick={close}>
+          Entendido
+        </button>
+      </div>
+    </Modal>
+  );
+}

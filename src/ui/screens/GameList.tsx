@@ -1,0 +1,148 @@
+import { type CSSProperties, type KeyboardEvent, memo, useLayoutEffect, useRef, useState } from "react";
+import { classes } from "../app/classes.ts";
+import { useActions } from "../app/use-app.ts";
+import type { GameRow } from "../data/games.ts";
+import type { AppState } from "../library/app-state.ts";
+import { systemOfRow } from "../library/model.ts";
+import { lookupGameStatus } from "../library/status.ts";
+import { systemStyle } from "./game-art.ts";
+import { Status } from "./Status.tsx";
+
+/** The height of a row in rem. */
+const ROW = 3.75;
+/** A list up to this length is drawn whole; of a longer one the rows in sight and some around them. */
+const WHOLE = 400;
+const AROUND = 12;
+
+/** The rows of the games panel, for a library of any size. */
+export function GameList({ state, games }: { state: AppState; games: readonly GameRow[] }) {
+  const { selectGame } = useActions();
+  const list = useRef<HTMLDivElement>(null);
+  const [view, setView] = useState({ first: 0, count: 20 });
+  const [focused, setFocused] = useState<number>();
+
+  const active = games.findIndex(({ id }) => id === state.selectedGameId);
+  // The one row that Tab leads to. It is drawn wherever the list stands, as it may hold the focus.
+  const entry = Math.max(0, focused !== undefined && focused < games.length ? focused : active);
+
+  useLayoutEffect(() => {
+    const element = list.current;
+    if (!element) return;
+    const look = () => {
+      const height = rowHeight();
+      const first = Math.floor(element.scrollTop / height / AROUND) * AROUND;
+      const count = Math.ceil(element.clientHeight / height / AROUND) * AROUND;
+      setView(view => (view.first === first && view.count === count ? view : { first, count }));
+    };
+    const observer = new ResizeObserver(look);
+    observer.observe(element);
+    element.addEventListener("scroll", look, { passive: true });
+    return () => {
+      observer.disconnect();
+      element.removeEventListener("scroll", look);
+    };
+  }, []);
+
+  // Another list begins where its selected game is.
+  const shown = state.searchResults.length > 0 ? state.searchResults : state.selectedSystemId;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the selection moves within a list without moving it.
+  useLayoutEffect(() => {
+    setFocused(undefined);
+    list.current?.scrollTo({ top: Math.max(0, active - 2) * rowHeight() });
+  }, [shown]);
+
+  function moveFocus(event: KeyboardEvent): void {
+    const page = Math.max(1, Math.floor((list.current?.clientHeight ?? 0) / rowHeight()) - 1);
+    const target = new Map([
+      ["Home", 0],
+      ["End", games.length - 1],
+      ["PageUp", entry - page],
+      ["PageDown", entry + page],
+    ]).get(event.key);
+    if (target === undefined) return;
+    event.preventDefault();
+    setFocused(Math.min(games.length - 1, Math.max(0, target)));
+    wantsFocus.current = true;
+  }
+
+  const wantsFocus = useRef(false);
+  useLayoutEffect(() => {
+    if (!wantsFocus.current) return;
+    wantsFocus.current = false;
+    list.current?.querySelector<HTMLElement>("[tabindex='0']")?.focus();
+  });
+
+  const whole = games.length <= WHOLE;
+  const from = whole ? 0 : Math.max(0, view.first - AROUND);
+  const to = whole ? games.length : Math.min(games.length, view.first + view.count + 2 * AROUND);
+  const drawn = Array.from({ length: Math.max(0, to - from) }, (_, offset) => from + offset);
+  if (games.length > 0 && (entry < from || entry >= to)) drawn.push(entry);
+
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: the keys belong to the rows inside.
+    <div ref={list} className="games-list" onKeyDown={moveFocus}>
+      <div className="games-list-v10" style={{ height: `${games.length * ROW}rem` }}>
+        {drawn.map(position => {
+          const game = games[position];
+          if (!game) return null;
+          const system = systemOfRow(state, game);
+          return (
+            <Row
+              key={game.searchSystemIdV19 ? `${game.searchSystemIdV19}-${game.id}` : game.id}
+              game={game}
+              position={position}
+              systemId={system?.id ?? ""}
+              status={lookupGameStatus(state.statusMap, game, system)}
+              active={game.id === state.selectedGameId}
+              tabbable={position === entry}
+              onSelect={selectGame}
+              onFocused={setFocused}
+            />
+          );
+        })}
+      </div>
+    </div>
+  );
+}
+
+interface RowProps {
+  game: GameRow;
+  position: number;
+  systemId: string;
+  status: string;
+  active: boolean;
+  tabbable: boolean;
+  onSelect: (game: GameRow) => void;
+  onFocused: (position: number) => void;
+}
+
+const Row = memo(function Row(props: RowProps) {
+  const { game, position, systemId, status, active, tabbable, onSelect, onFocused } = props;
+  const place: CSSProperties = { top: `${position * ROW}rem`, height: `${ROW}rem` };
+  return (
+    <button
+      type="button"
+      className={classes("game-row-v10", active && "active")}
+      style={{ ...systemStyle(systemId), ...place }}
+      aria-pressed={active}
+      tabIndex={tabbable ? 0 : -1}
+      onClick={() => onSelect(game)}
+      onFocus={event => {
+        onFocused(position);
+        // Who walks through the list with the keys sees each game as it comes.
+        if (event.currentTarget.matches(":focus-visible")) onSelect(game);
+      }}
+    >
+      <strong>{game.title}</strong>
+      <span className="genre">
+        {game.genre}
+        {game.searchSystemNameV19 && ` • ${game.searchSystemNameV19}`}
+      </span>
+      <Status label={status} />
+    </button>
+  );
+});
+
+function rowHeight(): number {
+  return ROW * Number.parseFloat(getComputedStyle(document.documentElement).fontSize);
+}

@@ -1,0 +1,103 @@
+import { useCallback, useState } from "react";
+import { useLanguage } from "../../i18n/use-language.ts";
+import { Modal } from "../app/Modal.tsx";
+import { useActions, useApp } from "../app/use-app.ts";
+import type { LaunchNotice, MissingRomNotice } from "../library/app-state.ts";
+import { Facts } from "./Facts.tsx";
+import { Status } from "./Status.tsx";
+
+/** What a game that does not start leaves on the screen. */
+export function LaunchNotices() {
+  const { launchNotice, missingRomNotice } = useApp("launchNotice", "missingRomNotice");
+  return (
+    <>
+      {launchNotice && <LaunchBlockedNotice notice={launchNotice} />}
+      {missingRomNotice && <MissingRom notice={missingRomNotice} />}
+    </>
+  );
+}
+
+function LaunchBlockedNotice({ notice }: { notice: LaunchNotice }) {
+  const { t } = useLanguage();
+  const { set } = useActions();
+  const engineMissing = notice.noticeKind === "engineMissing";
+  const close = () => set({ launchNotice: null });
+  return (
+    <Modal
+      kicker={engineMissing ? "MOTOR DE EMULACIÓN NO INSTALADO" : "AVISO DE LANZAMIENTO"}
+      title={notice.title}
+      closeButton={t("global.common.closeNotice", "Cerrar aviso")}
+      onClose={close}
+    >
+      <Facts
+        rows={[
+          ["Juego", notice.gameTitle],
+          ["Sistema", notice.systemName],
+          ["Estado", <Status key="status" label={notice.status} />],
+        ]}
+      />
+      <div className="callout">
+        <p className="lines">{notice.details}</p>
+        {engineMissing && (
+          <Facts
+            rows={[
+              ["Motor requerido", notice.engineName],
+              ["Ubicación esperada", notice.engineFolder],
+            ]}
+          />
+        )}
+      </div>
+      <div className="modal-actions">
+        <button type="button" className="button primary" data-first onClick={close}>
+          {engineMissing ? "Ahora no" : "Aceptar"}
+        </button>
+      </div>
+    </Modal>
+  );
+}
+
+const FADE = 140;
+
+function MissingRom({ notice }: { notice: MissingRomNotice }) {
+  const { set } = useActions();
+  const [leaving, setLeaving] = useState(false);
+  const close = useCallback(() => {
+    setLeaving(true);
+    setTimeout(() => set({ missingRomNotice: null }), FADE);
+  }, [set]);
+  return (
+    <Modal
+      layerId="nebrix-rom-retirada-overlay-v31"
+      layerClass={leaving ? "missing-rom leaving" : "missing-rom"}
+      kicker={
+        <>
+          <span className="badge">!</span>
+          Actualización pendiente
+        </>
+      }
+      title="ROM no encontrada"
+      outside="click"
+      escapable
+      onClose={close}
+    >
+      <Facts
+        rows={[
+          ["Juego", notice.gameTitle],
+          ["Sistema", notice.systemName],
+        ]}
+      />
+      <p>
+        El juego todavía aparece como <em>Disponible</em>, pero Nebrix ya no encontró su archivo real en la
+        ruta registrada.
+      </p>
+      <p>
+        Presiona <em>Actualizar lista</em> para corregir el estado.
+      </p>
+      <div className="modal-actions">
+        <button type="button" id="nebrix-rom-retirada-accept-v31" className="button primary" onClick={close}>
+          Aceptar
+        </button>
+      </div>
+    </Modal>
+  );
+}

@@ -1,0 +1,201 @@
+import { memo, useMemo } from "react";
+import { useLanguage } from "../../i18n/use-language.ts";
+import { classes } from "../app/classes.ts";
+import { Icon } from "../app/Icon.tsx";
+import { useActions, useApp } from "../app/use-app.ts";
+import type { SystemCard } from "../data/systems.ts";
+import { gameArtUrl, isOfflineSystem, isXbox360Selection, systemDisplayInfo } from "../library/cards.ts";
+import { selectedGame, selectedSystem, shownGames } from "../library/model.ts";
+import { lookupGameStatus } from "../library/status.ts";
+import { GameList } from "./GameList.tsx";
+import { artBackground, systemStyle } from "./game-art.ts";
+import "./library.css";
+import { Status } from "./Status.tsx";
+
+const browsing = [
+  "librarySystemCards",
+  "gamesBySystem",
+  "statusMap",
+  "selectedSystemId",
+  "selectedGameId",
+  "searchResults",
+] as const;
+
+export function Library() {
+  const { t } = useLanguage();
+  const { refreshRomDetection } = useActions();
+  return (
+    <section className="library-page-v10" aria-labelledby="library">
+      <header className="library-hero-v10">
+        <div>
+          <p className="kicker">BIBLIOTECA</p>
+          <h2 id="library">Centro de Emulación</h2>
+          <p className="soft">
+            Explora tus sistemas, revisa el estado de tus juegos y accede rápidamente a cada plataforma
+            configurada.
+          </p>
+        </div>
+        <button
+          type="button"
+          className="button secondary"
+          onClick={() => void refreshRomDetection("library")}
+        >
+          <Icon name="refresh" />
+          {t("global.common.refreshList", "Actualizar lista")}
+        </button>
+      </header>
+      <Systems />
+      <Games />
+      <Preview />
+    </section>
+  );
+}
+
+function Systems() {
+  const { selectSystem } = useActions();
+  const { librarySystemCards, selectedSystemId } = useApp("librarySystemCards", "selectedSystemId");
+  const known = librarySystemCards.some(({ id }) => id === selectedSystemId);
+  return (
+    <section className="systems-panel-v10" aria-labelledby="systems">
+      <header>
+        <p className="kicker">SISTEMAS</p>
+        <h3 id="systems">Emuladores</h3>
+      </header>
+      <div className="systems-list">
+        {librarySystemCards.map((card, position) => (
+          <SystemButton
+            key={card.id}
+            card={card}
+            active={card.id === selectedSystemId}
+            tabbable={known ? card.id === selectedSystemId : position === 0}
+            onSelect={selectSystem}
+          />
+        ))}
+      </div>
+    </section>
+  );
+}
+
+interface SystemButtonProps {
+  card: SystemCard;
+  active: boolean;
+  /** One card takes part in the Tab order; the arrow keys lead to the others. */
+  tabbable: boolean;
+  onSelect: (id: string) => void;
+}
+
+const SystemButton = memo(function SystemButton({ card, active, tabbable, onSelect }: SystemButtonProps) {
+  const { tag, subtitle } = systemDisplayInfo(card);
+  const offline = isOfflineSystem(card);
+  return (
+    <button
+      type="button"
+      className={classes(
+        "system-card-v10",
+        card.color,
+        active && "active",
+        offline && "nebrix-offline-system-v1",
+      )}
+      style={systemStyle(card.id)}
+      aria-pressed={active}
+      tabIndex={tabbable ? 0 : -1}
+      onClick={() => onSelect(card.id)}
+    >
+      <span className="tag">{tag}</span>
+      {offline && <span className="nebrix-offline-badge-v1">(Offline)</span>}
+      <strong>{card.name}</strong>
+      <span className="subtitle">{subtitle}</span>
+    </button>
+  );
+});
+
+function Games() {
+  const state = useApp(...browsing);
+  const { title, games } = shownGames(state);
+  return (
+    <section className="games-panel-v10" aria-labelledby="games">
+      <header>
+        <div>
+          <p className="kicker">JUEGOS / ROMS</p>
+          <h3 id="games">{title}</h3>
+        </div>
+        <span className="soft">{games.length} titulos</span>
+      </header>
+      <GameList state={state} games={games} />
+    </section>
+  );
+}
+
+function Preview() {
+  const { t } = useLanguage();
+  const { launchSelectedGame, openGameConfigModal, openXeniaManagerAction } = useActions();
+  const state = useApp(...browsing);
+  const [system, game] = useMemo(() => [selectedSystem(state), selectedGame(state)], [state]);
+  const picture = gameArtUrl(system, game);
+  return (
+    <section
+      className="nebrix-preview-scroll-global-v12 preview-panel-v10"
+      aria-label={t("global.labels.selectedGame", "Juego seleccionado")}
+    >
+      <Art systemId={system?.id ?? ""} tag={system?.tag ?? ""} title={game?.title ?? ""} picture={picture} />
+      <div className="preview-text">
+        <p className="kicker">SELECCIONADO</p>
+        <h3>{game?.title}</h3>
+        <p className="soft">
+          {system?.name} • {game?.genre}
+        </p>
+        <strong>
+          <Status label={lookupGameStatus(state.statusMap, game, system)} />
+        </strong>
+      </div>
+      <div className="preview-actions-v10">
+        <button type="button" className="button primary" onClick={() => void launchSelectedGame()}>
+          <Icon name="play" filled />
+          {t("global.common.play", "Jugar")}
+        </button>
+        <button type="button" className="button secondary" onClick={openGameConfigModal}>
+          Configurar
+        </button>
+      </div>
+      {isXbox360Selection(system, game) && (
+        <div className="nebrix-xbox360-manager-row-v2">
+          <button
+            type="button"
+            className="button secondary nebrix-xbox360-manager-button-v2"
+            onClick={() => void openXeniaManagerAction()}
+          >
+            Xenia Manager
+          </button>
+        </div>
+      )}
+    </section>
+  );
+}
+
+/** The picture as a card before its own light; where it is missing the drawn card shows. */
+function Art({
+  systemId,
+  tag,
+  title,
+  picture,
+}: {
+  systemId: string;
+  tag: string;
+  title: string;
+  picture: string;
+}) {
+  if (!picture) {
+    return (
+      <div className="preview-art-v10" style={systemStyle(systemId)}>
+        <strong>{tag}</strong>
+        <span>Imagen pendiente</span>
+      </div>
+    );
+  }
+  return (
+    <div className="preview-art-v10 has-image" style={systemStyle(systemId)}>
+      <div className="art-light" style={{ backgroundImage: `url("${picture}")` }} />
+      <div className="art-card" style={artBackground(systemId, title, picture)} />
+    </div>
+  );
+}

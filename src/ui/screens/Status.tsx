@@ -1,0 +1,14 @@
+import { AVAILABLE, BOTH_MISSING, ENGINE_MISSING, ROM_MISSING } from "../../contract/status.ts";
+import "./status.css";
+
+const kinds = new Map([
+  [AVAILABLE, "ready"],
+  [ROM_MISSING, "no-rom"],
+  [ENGINE_MISSING, "no-engine"],
+  [BOTH_MISSING, "nothing"],
+]);
+
+/** A game's status with its mark: filled where the game can start, hollow where something is missing. */
+export function Status({ label, text = label }: { label: string; text?: string }) {
+  return <span className={`status ${kinds.get(label.trim()) ?? "open"}`}>{text}</span>;
+}

@@ -1,0 +1,85 @@
+import { useLanguage } from "../../i18n/use-language.ts";
+import { Modal } from "../app/Modal.tsx";
+import { useActions, useApp } from "../app/use-app.ts";
+import { updaterNotice } from "../library/updater.ts";
+import { Facts } from "./Facts.tsx";
+
+/** The notice of a new version, from its first sign to the restart. */
+export function UpdaterModal() {
+  const { t, language } = useLanguage();
+  const { restartToUpdate, closeUpdater } = useActions();
+  const { updaterStatus, updaterInstallRequested } = useApp("updaterStatus", "updaterInstallRequested");
+  const notice = updaterNotice(updaterStatus, language);
+  if (!notice) return null;
+  const { phase, closable, currentVersion, offeredVersion, percent, amount, notes } = notice;
+  return (
+    <Modal
+      layerClass={`nebrix-updater-backdrop-v1 phase-${phase}`}
+      kicker={t("updater.eyebrow")}
+      title={t(notice.titleKey)}
+      closeButton={closable ? t("updater.close") : undefined}
+      onClose={closeUpdater}
+    >
+      <p className="soft">
+        {t(notice.textKey)} {offeredVersion && <span className="chip">v{offeredVersion}</span>}
+      </p>
+      <Facts
+        rows={[
+          [t("updater.currentVersion"), currentVersion],
+          [t("updater.newVersion"), offeredVersion || "—"],
+        ]}
+      />
+      {phase === "downloading" && (
+        <div className="updater-progress">
+          <Facts
+            rows={[
+              [t("updater.progress"), `${percent.toFixed(1)}%`],
+              ...(amount ? [[t("updater.downloaded"), amount] as const] : []),
+            ]}
+          />
+          <div
+            className="progress"
+            role="progressbar"
+            aria-label={t("updater.progress")}
+            aria-valuemin={0}
+            aria-valuemax={100}
+            aria-valuenow={Math.round(percent)}
+          >
+            <span style={{ width: `${percent}%` }} />
+          </div>
+          <p className="soft">{t("updater.downloadingNote")}</p>
+        </div>
+      )}
+      {notes.length > 0 && (
+        <section className="callout">
+          <h3>
+            <span aria-hidden="true">✦</span> {t("updater.whatsNew")}
+          </h3>
+          <ul className="notes">
+            {notes.map(note => (
+              <li key={note}>{note}</li>
+            ))}
+          </ul>
+        </section>
+      )}
+      {closable && (
+        <div className="modal-actions">
+          {phase === "downloaded" ? (
+            <button
+              type="button"
+              className="button primary"
+              disabled={updaterInstallRequested}
+              onClick={() => void restartToUpdate()}
+            >
+              {updaterInstallRequested ? t("updater.installing") : t("updater.updateAndRestart")}
+            </button>
+          ) : (
+            <button type="button" className="button primary" onClick={closeUpdater}>
+              {t("updater.close")}
+            </button>
+          )}
+        </div>
+      )}
+    </Modal>
+  );
+}

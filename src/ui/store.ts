@@ -47,6 +47,7 @@ export function createStore(surroundings: Surroundings) {
 
   function start(): () => void {
     open = true;
+    const stopPreparing = subscribe(actions.prepareSearch);
     const stopUpdater = actions.watchUpdater();
     const loadPaths = async () => {
       await actions.loadEnginePaths();
@@ -58,6 +59,7 @@ export function createStore(surroundings: Surroundings) {
     return () => {
       open = false;
       clearTimeout(again);
+      stopPreparing();
       stopUpdater();
     };
   }

@@ -1,40 +1,356 @@
 /**
- * The global search. `searchLibrary(library, text)` says which system or which games a text names;
- * `searchActions` show that on the library page. Typing alone searches nothing.
+ * The global search. `runGlobalSearch()` shows what `state.searchText` names on the library page: a system, or
+ * the games that fit, best first. Typing alone searches nothing.
  */
 
-import type { GameRow } from "../data/games.ts";
+import { spacedKey } from "../../common/text.ts";
+import { AVAILABLE, BOTH_MISSING, ENGINE_MISSING, ROM_MISSING } from "../../contract/status.ts";
+import { type GameRow, PENDING } from "../data/games.ts";
+import { franchiseTable, systemQueryAliasGroups } from "../data/search-names.ts";
 import type { SystemCard } from "../data/systems.ts";
 import type { AppState, Kernel } from "./app-state.ts";
 import { firstOf } from "./model.ts";
+import { lookupGameStatus } from "./status.ts";
 
-type Searched = Pick<AppState, "librarySystemCards" | "gamesBySystem" | "statusMap">;
+type Library = Pick<AppState, "librarySystemCards" | "gamesBySystem" | "statusMap">;
+
+/** Everything about a library that a search reads; made once for each library. */
+export interface SearchIndex {
+  readonly library: Library;
+  readonly systems: readonly SystemEntry[];
+  readonly games: GameEntry[];
+  /** The games that are not prepared yet. */
+  readonly rest: Iterator<GameEntry, void>;
+}
 
 export interface Found {
   readonly system?: SystemCard;
-  /** The games, best first, each with the system that it was found under. */
+  /** Best first, each with the system that it was found under. */
   readonly games: readonly GameRow[];
 }
 
-export function searchLibrary(_library: Searched, _text: string): Found {
-  return { games: [] };
+interface SystemEntry {
+  readonly card: SystemCard;
+  /** Its id, name, tag and folder, without blanks. */
+  readonly names: ReadonlySet<string>;
+  /** Everything that its card says. */
+  readonly about: string;
 }
 
+interface GameEntry {
+  readonly game: GameRow;
+  readonly system: SystemEntry;
+  /** The forms of the title, a line each. */
+  readonly title: string;
+  /** The same without blanks, and the game's id. */
+  readonly names: string;
+  /** Genre, status and what the system's card says. */
+  readonly about: string;
+  readonly statusRank: number;
+  /** Orders games of equal score. */
+  readonly order: string;
+}
+
+/** One form of what was typed. */
+interface QueryForm {
+  readonly text: string;
+  readonly compact: string;
+  readonly words: readonly string[];
+}
+
+const NUMERALS = "i ii iii iv v vi vii viii ix x xi xii xiii xiv xv xvi xvii xviii xix xx".split(" ");
+const toNumber = new Map(NUMERALS.map((roman, index) => [roman, String(index + 1)]));
+const toRoman = new Map(NUMERALS.map((roman, index) => [String(index + 1), roman]));
+
+const SERIES = franchiseTable.map(({ names, aliases }) => ({
+  // "zelda" finds all that "legend of zelda" does.
+  names: names.filter(name => !names.some(part => part !== name && name.includes(part))).map(queryForms),
+  aliases: [...new Set([...aliases, ...names].map(normalizeSearchText))].sort(
+    (left, right) => right.length - left.length,
+  ),
+}));
+type Series = (typeof SERIES)[number];
+
+const SYSTEM_ALIASES = systemQueryAliasGroups.map(({ keys, aliases }) => ({
+  keys: keys.map(normalizeSearchText),
+  aliases: new Set(aliases.map(compact)),
+}));
+
+/** The milliseconds that preparing a search may take at a time. */
+const SLICE = 8;
+
+const RANKS = new Map([
+  [AVAILABLE, 0],
+  [PENDING, 1],
+  [ROM_MISSING, 2],
+  [ENGINE_MISSING, 2],
+  [BOTH_MISSING, 2],
+]);
+
 export function searchActions({ getState, set }: Kernel) {
+  let known: SearchIndex | undefined;
+
+  function indexOf(state: AppState): SearchIndex {
+    if (!known || !isSame(known.library, state)) known = createSearchIndex(state);
+    return known;
+  }
+
   /** Runs on Enter and on "Buscar"; always ends on the library page. */
   function runGlobalSearch(): void {
     const state = getState();
-    const { system, games } = searchLibrary(state, state.searchText);
-    const first = games[0];
-    if (system) set({ ...firstOf(state.gamesBySystem, system.id), searchResults: [], activePage: "library" });
-    else if (first?.searchSystemIdV19) {
-      const selection = { selectedSystemId: first.searchSystemIdV19, selectedGameId: first.id };
-      set({ ...selection, searchResults: games, activePage: "library" });
-    } else {
-      if (state.searchText.trim()) console.log("Nebrix busqueda sin resultados:", state.searchText);
-      set({ searchResults: [], activePage: "library" });
+    const { system, games } = search(indexOf(state), state.searchText);
+    const [first] = games;
+    if (!system && !first && normalizeSearchText(state.searchText)) {
+      console.log("Nebrix busqueda sin resultados:", state.searchText);
     }
+    set({
+      ...(system && firstOf(state.gamesBySystem, system.id)),
+      ...(first && { selectedSystemId: first.searchSystemIdV19, selectedGameId: first.id }),
+      searchResults: games,
+      activePage: "library",
+    });
   }
 
-  return { runGlobalSearch };
+  /** Called on every change: a new library is prepared bit by bit, so that no frame and no search waits for it. */
+  function prepareSearch(): void {
+    const before = known;
+    const index = indexOf(getState());
+    const goOn = () => {
+      if (index === known && !prepare(index, performance.now() + SLICE)) setTimeout(goOn);
+    };
+    if (index !== before) setTimeout(goOn);
+  }
+
+  return { runGlobalSearch, prepareSearch };
+}
+
+export function createSearchIndex(library: Library): SearchIndex {
+  const systems = library.librarySystemCards.map((card): SystemEntry => {
+    const { id, name, tag, subtitle, folder, engine } = card;
+    const names = new Set([id, name, tag, folder].map(compact));
+    return { card, names, about: lines([id, name, tag, subtitle, folder, engine].map(normalizeSearchText)) };
+  });
+  return { library, systems, games: [], rest: gameEntries(library, systems) };
+}
+
+function* gameEntries(library: Library, systems: readonly SystemEntry[]): Generator<GameEntry, void> {
+  for (const system of systems) {
+    const about = aboutGames(system);
+    for (const game of library.gamesBySystem.get(system.card.id) ?? []) {
+      const status = lookupGameStatus(library.statusMap, game, system.card);
+      yield gameEntry(game, system, status, about(game.genre, status));
+    }
+  }
+}
+
+/** Whether all games are prepared; without a time it goes on until they are. */
+function prepare({ games, rest }: SearchIndex, until = Number.POSITIVE_INFINITY): boolean {
+  for (let next = rest.next(); !next.done; next = rest.next()) {
+    games.push(next.value);
+    if (performance.now() > until) return false;
+  }
+  return true;
+}
+
+/** A text that names a series lists its games; any other names a system, or the games that it fits. */
+export function search(index: SearchIndex, text: string): Found {
+  const query = normalizeSearchText(text);
+  if (!query) return { games: [] };
+  prepare(index);
+  const { systems, games } = index;
+  const series = SERIES.find(({ aliases }) => aliases.some(alias => namesSeries(query, alias)));
+  const ofSeries = series ? seriesGames(games, query, series) : [];
+  if (ofSeries.length > 0) return { games: ofSeries };
+
+  const named = systemNamed(systems, query);
+  if (named) return { system: named.card, games: [] };
+
+  const forms = queryForms(query);
+  const fitting = games.filter(entry => fits(forms, entry));
+  if (fitting.length > 0) return { games: ranked(fitting, forms) };
+
+  const near = systems.find(entry => entry.about.replaceAll(" ", "").includes(compact(query)));
+  return { ...(near && { system: near.card }), games: [] };
+}
+
+/** Lower case without accents and signs, "&" and "+" as words, the words parted by one blank. */
+export function normalizeSearchText(text: string): string {
+  return spacedKey(text.replace(/['’`]/g, ""));
+}
+
+/** The system that is called so, else one that also goes by that name, else one whose card speaks of it. */
+function systemNamed(systems: readonly SystemEntry[], query: string): SystemEntry | undefined {
+  const called = (name: string) => systems.find(({ names }) => names.has(compact(name)));
+  const speaking = (words: string) => systems.find(({ about }) => speaksOf(about, words));
+  const keys = SYSTEM_ALIASES.filter(({ aliases }) => aliases.has(compact(query))).flatMap(
+    ({ keys }) => keys,
+  );
+  return called(query) ?? first(keys, called) ?? first(keys, key => speaking(`${key} `)) ?? speaking(query);
+}
+
+/** "re4" and "resident evil 4" name Resident Evil; "shinobi" does not name Silent Hill. */
+function namesSeries(query: string, alias: string): boolean {
+  if (`${query} `.startsWith(`${alias} `)) return true;
+  const short = compact(alias);
+  if (!compact(query).startsWith(short)) return false;
+  if (short.length > 2) return true;
+  const rest = query.split(" ")[0]?.slice(short.length) ?? "";
+  return toNumber.has(rest.replace(/\d+$/, "")) || /^\d+$/.test(rest);
+}
+
+/** The games of a series; what the query says beyond its name must fit them too. */
+function seriesGames(games: readonly GameEntry[], query: string, series: Series): readonly GameRow[] {
+  const rest = remainder(query, series.aliases);
+  const forms = rest ? queryForms(rest) : [];
+  const found = games.filter(
+    entry => series.names.some(name => fitsTitle(name, entry)) && (!rest || fits(forms, entry)),
+  );
+  return ranked(found, queryForms(query), forms);
+}
+
+function remainder(query: string, aliases: readonly string[]): string {
+  for (const alias of aliases) {
+    if (`${query} `.startsWith(`${alias} `)) return query.slice(alias.length).trim();
+    const [whole, name] = [compact(query), compact(alias)];
+    const rest = whole.startsWith(name) ? whole.slice(name.length) : undefined;
+    if (rest !== undefined && (name.length > 2 || /^\d*$/.test(rest))) return rest;
+  }
+  return "";
+}
+
+/** Best first: the very title, then titles that fit, then games that can be played, then by title and system. */
+function ranked(entries: readonly GameEntry[], query: readonly QueryForm[], rest: readonly QueryForm[] = []) {
+  const scored = entries.map(entry => {
+    const titleFits = fitsTitle(query, entry) ? 5000 + closeness(query, entry) : 0;
+    const restFits = fitsTitle(rest, entry) ? 7000 : 0;
+    const anyFits = titleFits > 0 || fits(query, entry) ? 2500 : 0;
+    return { entry, score: titleFits + restFits + anyFits - 20 * entry.statusRank };
+  });
+  scored.sort((left, right) => right.score - left.score || compareTexts(left.entry.order, right.entry.order));
+  const rows = new Map<string, GameRow>();
+  for (const { game, system, order } of scored.map(({ entry }) => entry)) {
+    const { id: searchSystemIdV19, name: searchSystemNameV19 } = system.card;
+    // A report may hold a game twice.
+    const key = `${searchSystemIdV19}|${game.id}|${order}`;
+    if (!rows.has(key)) rows.set(key, { ...game, searchSystemIdV19, searchSystemNameV19 });
+  }
+  return [...rows.values()];
+}
+
+/** What was typed in full comes before longer titles, and whole words before parts of words. */
+function closeness(query: readonly QueryForm[], { title, names }: GameEntry): number {
+  if (query.some(({ compact }) => names.includes(`\n${compact}\n`))) return 20_000;
+  return query.some(({ text }) => title.includes(` ${text} `)) ? 1000 : 0;
+}
+
+/** Whether a form of the query occurs in the title or id, or has several words that all do. */
+function fitsTitle(query: readonly QueryForm[], { title, names }: GameEntry): boolean {
+  return query.some(
+    ({ compact, words }) =>
+      names.includes(compact) || (words.length > 1 && words.every(word => title.includes(word))),
+  );
+}
+
+/**
+ * The same with what is said about the game. There only beginnings of words count: "nes" is not in "salones".
+ */
+function fits(query: readonly QueryForm[], { title, names, about }: GameEntry): boolean {
+  return query.some(
+    ({ text, compact, words }) =>
+      names.includes(compact) ||
+      speaksOf(about, text) ||
+      (words.length > 1 && words.every(word => title.includes(word) || speaksOf(about, word))),
+  );
+}
+
+/** Whether the text holds these words from the beginning of a word. */
+function speaksOf(text: string, words: string): boolean {
+  // Looking for a blank and the words at once would stop at every blank.
+  for (let at = text.indexOf(words); at >= 0; at = text.indexOf(words, at + 1)) {
+    if (text[at - 1] === " ") return true;
+  }
+  return false;
+}
+
+function gameEntry(game: GameRow, system: SystemEntry, status: string, about: string): GameEntry {
+  const title = normalizeSearchText(game.title);
+  const forms = numeralForms(title);
+  const sorted = title.replace(/^the /, "").replace(/^a /, "");
+  return {
+    game,
+    system,
+    title: lines(forms),
+    names: lines([...forms, normalizeSearchText(game.id)]).replaceAll(" ", ""),
+    about,
+    statusRank: RANKS.get(status) ?? 3,
+    order: `${padded(sorted)}\n${padded(normalizeSearchText(system.card.name))}`,
+  };
+}
+
+/** Many games share one text of this kind. */
+function aboutGames(system: SystemEntry): (genre: string, status: string) => string {
+  const texts = new Map<string, string>();
+  return (genre, status) => {
+    const key = `${genre}\n${status}`;
+    const text = texts.get(key) ?? lines([genre, status].map(normalizeSearchText)) + system.about;
+    texts.set(key, text);
+    return text;
+  };
+}
+
+/** Every line begins and ends with a blank, so that whole words can be told. */
+function lines(texts: readonly string[]): string {
+  return ["", ...texts, ""].join(" \n ");
+}
+
+function queryForms(text: string): readonly QueryForm[] {
+  return numeralForms(normalizeSearchText(text)).map(form => ({
+    text: form,
+    compact: form.replaceAll(" ", ""),
+    words: form.split(" ").filter(word => word.length > 1),
+  }));
+}
+
+/** "Final Fantasy X" is "Final Fantasy 10" too. */
+function numeralForms(text: string): readonly string[] {
+  const words = text.split(" ");
+  if (!words.some(word => toNumber.has(word) || toRoman.has(word))) return [text];
+  const write = (form: (word: string) => string | undefined) =>
+    words.map(word => form(word) ?? word).join(" ");
+  const forms = [
+    text,
+    write(word => toNumber.get(word)),
+    write(word => toRoman.get(word)),
+    write(word => toNumber.get(word) ?? toRoman.get(word)),
+  ];
+  return [...new Set(forms)];
+}
+
+function compact(text: string): string {
+  return normalizeSearchText(text).replaceAll(" ", "");
+}
+
+/** Numbers get one length, so that texts compare like a person would sort them. */
+function padded(text: string): string {
+  return text.replace(/\d+/g, digits => digits.padStart(12, "0"));
+}
+
+function compareTexts(left: string, right: string): number {
+  if (left === right) return 0;
+  return left < right ? -1 : 1;
+}
+
+function first<Item, Found>(items: readonly Item[], find: (item: Item) => Found | undefined) {
+  for (const item of items) {
+    const found = find(item);
+    if (found !== undefined) return found;
+  }
+}
+
+function isSame(left: Library, right: Library): boolean {
+  return (
+    left.librarySystemCards === right.librarySystemCards &&
+    left.gamesBySystem === right.gamesBySystem &&
+    left.statusMap === right.statusMap
+  );
 }

@@ -46,11 +46,11 @@ const MESSAGE_KEYS = new Map([
 /** The status to show for a game and to let it start by; `card` is the system that it is shown under. */
 export function lookupGameStatus(map: StatusMap, game: GameRow | undefined, card?: SystemCard): string {
   if (!game) return PENDING;
-  const systems = [game.searchSystemIdV19, game.systemId, game.systemName];
-  const names = textsOf([...systems, card?.id, card?.name, card?.folder, card?.tag]);
+  const { searchSystemIdV19, systemId, systemName } = game;
+  const names = [searchSystemIdV19, systemId, systemName, card?.id, card?.name, card?.folder, card?.tag];
   for (const name of names) {
-    const status = map.bySystem.get(name)?.get(game.id);
-    if (status !== undefined) return status;
+    const status = name && map.bySystem.get(name)?.get(game.id);
+    if (status) return status;
   }
   const found = statusInReport(map.systems, names, game) ?? map.byGame.get(game.id) ?? game.status;
   return normalizeStatusLabel(found);
@@ -120,7 +120,7 @@ interface ReportIndex {
 }
 
 /** The report may know a game under another id, or its system under another name. */
-function statusInReport(systems: readonly Fields[], names: readonly string[], game: GameRow) {
+function statusInReport(systems: readonly Fields[], names: readonly (string | undefined)[], game: GameRow) {
   const wanted = names.map(cleanKey).filter(Boolean);
   const title = cleanKey(game.title);
   for (const system of systems) {

@@ -93,7 +93,7 @@ export function AccessScreen({ onEnter }: { onEnter: () => void }) {
               lang={code}
               className={classes("access-language", code === language && "active")}
               aria-pressed={code === language}
-              aria-label={nativeName === short ? short : `${nativeName} (${short})`}
+              aria-label={nativeName === short ? short : `${nativeName}, ${short}`}
               title={nativeName}
               onClick={() => setLanguage(code)}
             >

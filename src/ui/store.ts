@@ -8,6 +8,7 @@ import { type AppState, initialState, type Kernel, type Surroundings } from "./l
 import { browsingActions } from "./library/browsing.ts";
 import { favoriteActions, readFavorites } from "./library/favorites.ts";
 import { folderActions } from "./library/folders.ts";
+import { installerActions } from "./library/installers.ts";
 import { launchActions } from "./library/launch.ts";
 import { loadingActions } from "./library/loading.ts";
 import { keepSelection } from "./library/model.ts";
@@ -39,6 +40,7 @@ export function createStore(surroundings: Surroundings) {
     ...browsingActions(kernel),
     ...favoriteActions(kernel),
     ...folderActions(kernel),
+    ...installerActions(kernel),
     ...launchActions(kernel),
     ...loadingActions(kernel),
     ...searchActions(kernel),
@@ -49,6 +51,7 @@ export function createStore(surroundings: Surroundings) {
     open = true;
     const stopPreparing = subscribe(actions.prepareSearch);
     const stopUpdater = actions.watchUpdater();
+    const stopInstallers = actions.watchInstallers();
     const loadPaths = async () => {
       await actions.loadEnginePaths();
       await actions.loadRomPaths();
@@ -61,6 +64,7 @@ export function createStore(surroundings: Surroundings) {
       clearTimeout(again);
       stopPreparing();
       stopUpdater();
+      stopInstallers();
     };
   }
 

@@ -6,6 +6,7 @@
 import type { Fields } from "../../common/read.ts";
 import type { Bridge } from "../../contract/bridge.ts";
 import { defaultGameCatalog, type GameRow } from "../data/games.ts";
+import type { InstallerId } from "../data/installers.ts";
 import { type PlaceholderRoom, placeholderRooms } from "../data/rooms.ts";
 import { librarySystems, type SystemCard } from "../data/systems.ts";
 import { emptyStatusMap, type StatusMap } from "./status.ts";
@@ -84,6 +85,13 @@ export interface SystemGuide {
   readonly sections: readonly { readonly title: string; readonly text: string }[];
 }
 
+/** What the dialog of an emulator's installation shows; other fields stay as the installer sent them. */
+export type InstallerState = Fields & {
+  readonly phase: string;
+  readonly title: string;
+  readonly message: string;
+};
+
 /** The updater's last status as the main process sent it, its phase in lower case. */
 export type UpdaterStatus = Fields & { readonly phase: string };
 
@@ -122,6 +130,11 @@ export interface AppState {
 
   readonly engineStatusByName: ReadonlyMap<string, string>;
   readonly engineDetectionSummary: { readonly detectedCount: number; readonly totalCount: number } | null;
+  /** The open installer dialogs. */
+  readonly installers: Readonly<Partial<Record<InstallerId, InstallerState>>>;
+  /** The system that the dialog of GameCube and Wii speaks of. */
+  readonly dolphinDialogSystem: "GameCube" | "Wii";
+
   /** The user's own folders and engines as the main process last reported them. */
   readonly romPathMap: Fields;
   readonly enginePathMap: Fields;
@@ -170,6 +183,8 @@ export const initialState: AppState = {
   systemGuideState: null,
   engineStatusByName: new Map(),
   engineDetectionSummary: null,
+  installers: {},
+  dolphinDialogSystem: "GameCube",
   romPathMap: {},
   enginePathMap: {},
 };

@@ -111,10 +111,12 @@ const isRegular = (entry: Entry): boolean => entry.kind === "file";
 const listings = processState<{ current?: Map<string, readonly Entry[] | undefined> }>("listings", {});
 
 function readEntries(folder: string): Entry[] | undefined {
+  // Joining every single path would take as long as reading the folder.
+  const start = join(folder, "_").slice(0, -1);
   try {
     return readdirSync(folder, { withFileTypes: true }).map(entry => ({
       name: entry.name,
-      path: join(folder, entry.name),
+      path: start + entry.name,
       kind: kindOf(entry),
     }));
   } catch {

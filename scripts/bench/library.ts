@@ -21,13 +21,19 @@ export function makeLibrary(files: number): Library {
   for (const [path, content] of Object.entries(shipped)) put(path, content);
   const { engines, systems }: Catalogue = JSON.parse(shipped["Config/games_catalog_v13.json"]);
   for (const { exe } of Object.values(engines)) put(exe, "x");
+  const cores: Record<string, { core: string }> = JSON.parse(shipped["Config/retroarch_cores_v33.json"]);
+  for (const { core } of Object.values(cores)) put(`Engine/RetroArch/cores/${core}`, "x");
 
   const titles = systems.flatMap(({ games }) => games.map(({ title }) => title));
   const share = Math.floor(files / systems.length);
   let made = 0;
   systems.forEach(({ systemId, folder, games }, index) => {
     const { extension, inFolders } = FORMS.get(systemId) ?? { extension: ".zip" };
-    const names = new Set(games.flatMap(game => game.requiredFiles ?? []));
+    const names = new Set(
+      games.flatMap(({ title, requiredFiles = [] }) =>
+        requiredFiles.length > 0 ? requiredFiles : [`${fileName(title)} (USA)${extension}`],
+      ),
+    );
     const random = randomNumbers(index);
     const wanted = index === systems.length - 1 ? files - made : share;
     while (names.size < wanted) {
@@ -90,10 +96,14 @@ const NUMBERS = ["", "", "", " 2", " 3", " II", " III", " 64", " '98"];
 
 /** A name such as collections give their files, made of the words of real titles. */
 function collectedName(titles: readonly string[], random: Random): string {
-  const words = () => random(titles).replace(/[\\/:*?"<>|]+/g, " -");
-  const [first, second] = [words().split(" "), words().split(" ")];
+  const [first, second] = [fileName(random(titles)).split(" "), fileName(random(titles)).split(" ")];
   const title = [...first.slice(0, 3), ...second.slice(-2)].join(" ");
   return `${title}${random(NUMBERS)} (${random(REGIONS)})${random(MARKS)}`;
+}
+
+/** Collections write " - " where a title has a sign that no file name may have. */
+function fileName(title: string): string {
+  return title.replace(/\s*[\\/:*?"<>|]+/g, " -");
 }
 
 type Random = <T>(choices: readonly T[]) => T;

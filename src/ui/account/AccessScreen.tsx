@@ -6,7 +6,7 @@ import { AccessBackground, AccessBrand, AccessInformation } from "./AccessPanels
 import "./access.css";
 import { accessTexts, loginProblem, recoveryProblem, registrationProblem } from "./access.ts";
 import { followPointer } from "./pointer.ts";
-import { askAccount, askUser, messageOf } from "./request.ts";
+import { askAccount, askSession, messageOf } from "./request.ts";
 
 export type AccessMode = "login" | "register" | "recover";
 
@@ -37,8 +37,8 @@ export function AccessScreen({ onEnter }: { onEnter: () => void }) {
   const enter = useEffectEvent(onEnter);
   useEffect(() => {
     let mounted = true;
-    askUser().then(user => {
-      if (mounted && user) enter();
+    askSession().then(session => {
+      if (mounted && session) enter();
     });
     return () => {
       mounted = false;

@@ -30,11 +30,11 @@ export async function askAccount(
   }
 }
 
-/** The signed-in user, or undefined when there is none or nobody can tell. */
-export async function askUser(): Promise<Fields | undefined> {
+/** The session's answer, or undefined when there is no session or nobody can tell. */
+export async function askSession(): Promise<Fields | undefined> {
   try {
     const answer = recordOf(await accountOperations()?.getSession?.());
-    return answer.ok === true && answer.authenticated === true ? recordOf(answer.user) : undefined;
+    return answer.ok === true && answer.authenticated === true ? answer : undefined;
   } catch {
     return undefined;
   }

@@ -1,4 +1,5 @@
 import { useLanguage } from "../../i18n/use-language.ts";
+import { AccountDock } from "../account/AccountDock.tsx";
 import type { PageKey } from "../library/app-state.ts";
 import { classes } from "./classes.ts";
 import { Icon, type IconName } from "./Icon.tsx";
@@ -14,7 +15,7 @@ const pages: readonly { key: PageKey; message: string; text: string; icon: IconN
   { key: "config", message: "global.nav.settings", text: "Configuración", icon: "settings" },
 ];
 
-export function Sidebar(_: { onLoggedOut: () => void }) {
+export function Sidebar({ onLoggedOut }: { onLoggedOut: () => void }) {
   const { t } = useLanguage();
   const { set } = useActions();
   const { activePage, sidebarCollapsed: collapsed } = useApp("activePage", "sidebarCollapsed");
@@ -53,6 +54,7 @@ export function Sidebar(_: { onLoggedOut: () => void }) {
             </button>
           ))}
         </nav>
+        <AccountDock activePage={activePage} onLoggedOut={onLoggedOut} />
       </div>
     </aside>
   );

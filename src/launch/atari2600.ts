@@ -7,10 +7,10 @@ import { isFile } from "../system/folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { readRomPaths } from "../system/route-store.ts";
 import { existingFolders, foldersBelow, internalFolders, liesInside } from "./active-folders.ts";
-import { answered, type Outcome, PASS, refuse, startGame } from "./launcher.ts";
+import { answered, type Outcome, refuse, startGame } from "./launcher.ts";
 import { fill, atari2600Messages as messages } from "./messages.ts";
 import { findSystem, type Names } from "./names.ts";
-import { claims } from "./request.ts";
+import { type Claim, claims } from "./request.ts";
 import { findGame, knownSystems, STATUS_FIELDS } from "./status-cache.ts";
 
 /**
@@ -18,12 +18,12 @@ import { findGame, knownSystems, STATUS_FIELDS } from "./status-cache.ts";
  * available, or not known, is left to the launchers that follow.
  */
 export function nebrixAtari2600RutaActivaAvisoRapidoV1(payload: Fields = {}): Outcome {
-  if (!claims(payload, { ...ATARI, signals: [{ fields: ["systemId", "systemName", "gameId"] }] }))
-    return PASS;
+  const pass: Outcome = { handled: false, payload };
+  if (!claims(payload, CLAIM)) return pass;
   const root = nebrixRootBaseV1();
   const system = findSystem(knownSystems(root), { ...ATARI, exactly: ["2600"] }, SYSTEM_FIELDS);
   const game = findGame(system, cleanKey(payload.gameId), "");
-  if (!system || !game || firstText(game, STATUS_FIELDS).trim() !== AVAILABLE) return PASS;
+  if (!system || !game || firstText(game, STATUS_FIELDS).trim() !== AVAILABLE) return pass;
 
   const stored = firstText(game, ["foundFile", "filePath", "romPath", "launchPath", "path"]).trim();
   const [internal = ""] = internalFolders(SYSTEM_FOLDERS.atari2600, root);
@@ -42,6 +42,7 @@ export function nebrixAtari2600RutaActivaAvisoRapidoV1(payload: Fields = {}): Ou
 }
 
 const ATARI: Names = { words: ["atari2600", "a2600"], never: ["atari7800", "a7800"] };
+const CLAIM: Claim = { ...ATARI, signals: [{ fields: ["systemId", "systemName", "gameId"] }] };
 const ROUTE_FIELDS = ["id", "systemId", "name", "systemName", "platform", "engine", "defaultEngine"];
 const SYSTEM_FIELDS = [...ROUTE_FIELDS, "system", "title", "folderName"];
 

@@ -134,11 +134,11 @@ function filesUnder(top: string, listed: readonly FolderFiles[], wanted: readonl
 }
 
 function best(files: readonly string[]): string | undefined {
-  const rank = (file: string) => romExtensionPriorityV21(file);
-  return files.reduce<string | undefined>((first, file) => {
-    if (first === undefined) return file;
-    return rank(file) - rank(first) || file.length - first.length < 0 ? file : first;
-  }, undefined);
+  const [first] = files.toSorted(
+    (left, right) =>
+      romExtensionPriorityV21(left) - romExtensionPriorityV21(right) || left.length - right.length,
+  );
+  return first;
 }
 
 /** What detection found in this folder for a game of a similar name. */

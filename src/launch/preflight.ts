@@ -4,7 +4,7 @@ import { type Fields, firstText, isRecord, textOf } from "../common/read.ts";
 import { lastComponent, spacedKey } from "../common/text.ts";
 import { AVAILABLE } from "../contract/status.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
-import { answered, type Outcome, PASS, refuse } from "./launcher.ts";
+import { answered, type Outcome, refuse } from "./launcher.ts";
 import { fill, preflightMessages as messages } from "./messages.ts";
 import { memberOf } from "./request.ts";
 import { findGame, STATUS_FIELDS, statusSystems, verdictIn } from "./status-cache.ts";
@@ -17,7 +17,7 @@ export function nebrixLaunchPreflightGlobalV3B(payload: Fields = {}): Outcome {
   try {
     return check(payload, nebrixRootBaseV1());
   } catch {
-    return PASS;
+    return { handled: false, payload };
   }
 }
 
@@ -29,7 +29,7 @@ function check(payload: Fields, root: string): Outcome {
   }
 
   const { system, game } = findStatus(payload, asked, statusSystems(root));
-  if (!system || !game) return PASS;
+  if (!system || !game) return { handled: false, payload };
   const title =
     firstText(game, ["title", "name"]) ||
     firstText(asked, ["title", "name", "id"]) ||
@@ -43,7 +43,7 @@ function check(payload: Fields, root: string): Outcome {
 
   const stored = FILE_FIELDS.map(field => textOf(game[field])).filter(text => text.trim() !== "");
   const [first] = stored;
-  if (first === undefined) return PASS;
+  if (first === undefined) return { handled: false, payload };
   const file = stored.flatMap(value => placesOf(value, textOf(system.folder), root)).find(existsSync);
   if (file === undefined) return answered(refuse(fill(messages.fileGone, { title, file: first })));
   const path = normalize(file);

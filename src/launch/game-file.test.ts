@@ -1,0 +1,47 @@
+import { rmSync } from "node:fs";
+import { expect, test } from "vitest";
+import { findGameFile, findPresentGameFile } from "./game-file.ts";
+import { setUpStage } from "./stage.ts";
+
+const stage = setUpStage();
+
+test.each([
+  ["its whole name", ["Contra (USA).nes", "Super C (USA).nes"], ["Contra (USA).nes"], "Contra (USA).nes"],
+  ["the beginning of its name", ["Contra (USA).nes"], ["Contra"], "Contra (USA).nes"],
+  ["a name without regions", ["Contra [!] (Europe).nes"], ["Contra (USA).nes"], "Contra [!] (Europe).nes"],
+  ["words for signs", ["Ratchet & Clank.iso"], ["Ratchet and Clank.bin"], "Ratchet & Clank.iso"],
+  ["accents", ["Pokémon Rojo.gb"], ["Pokemon Rojo.gba"], "Pokémon Rojo.gb"],
+  ["an article elsewhere", ["Legend of Zelda, The.zip"], ["The Legend of Zelda"], "Legend of Zelda, The.zip"],
+  [
+    "a disc image before an archive",
+    ["Doom.zip", "Doom (USA) (Rev 2).chd"],
+    ["doom"],
+    "Doom (USA) (Rev 2).chd",
+  ],
+  ["the shorter path", ["a/b/Doom.iso", "a/Doom.iso"], ["doom"], "a/Doom.iso"],
+  ["a folder that bears the name", ["vf4/disc.bin", "other/disc.bin"], ["VF4.zip"], "vf4/disc.bin"],
+  ["nothing for a name of marks alone", ["Europe.iso"], ["USA.iso"], undefined],
+  ["nothing without a name", ["Doom.iso"], [], undefined],
+])("a game's file is found by %s", (_, files, names, found) => {
+  for (const file of files) stage.put(`Roms/PS2/${file}`);
+  expect(findGameFile(stage.at("Roms/PS2"), names)).toBe(found && stage.at(`Roms/PS2/${found}`));
+});
+
+test("a folder is listed once, until a file that it held is gone", () => {
+  const folder = stage.at("Roms/PS2");
+  const first = stage.put("Roms/PS2/Doom.chd");
+  expect(findPresentGameFile(folder, ["Doom"])).toBe(first);
+  const second = stage.put("Roms/PS2/Doom (USA).iso");
+  rmSync(first);
+  expect(findGameFile(folder, ["Doom"])).toBe(first);
+  expect(findPresentGameFile(folder, ["Doom"])).toBe(second);
+  rmSync(second);
+  expect(findPresentGameFile(folder, ["Doom"])).toBeUndefined();
+});
+
+test("what detection found counts in the same folder only, never in one whose name goes on", () => {
+  const games = (file: string) => [{ title: "Wii Sports", foundFile: stage.put(file) }];
+  stage.put("Roms/Wii/notes.txt");
+  stage.status({ games: games("Roms/WiiU/RSPE01.wbfs") }, { games: games("Roms/Wii/RSPE01.wbfs") });
+  expect(findGameFile(stage.at("Roms/Wii"), ["Wii Sports (Europe)"])).toBe(stage.at("Roms/Wii/RSPE01.wbfs"));
+});

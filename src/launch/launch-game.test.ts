@@ -1,0 +1,47 @@
+import { expect, test } from "vitest";
+import { ask } from "./launch-game.ts";
+import { answered, PASS } from "./launcher.ts";
+import { setUpStage } from "./stage.ts";
+
+const stage = setUpStage();
+
+test("launchers are asked in order, with the payload as those before them have left it", () => {
+  const seen: unknown[] = [];
+  const note = (payload: unknown) => {
+    seen.push(payload);
+    return PASS;
+  };
+  const steps = [
+    { name: "first", launch: note },
+    { name: "still to come" },
+    { name: "replaces", launch: () => ({ handled: false as const, payload: { gameId: "other" } }) },
+    { name: "second", launch: note },
+  ];
+  expect(ask(steps, { gameId: "game" })).toEqual({ handled: false, payload: { gameId: "other" } });
+  expect(seen).toEqual([{ gameId: "game" }, { gameId: "other" }]);
+
+  const claimed = { name: "claims", launch: () => answered({ ok: false, message: "no" }) };
+  expect(ask([claimed, { name: "never asked", launch: note }], {})).toMatchObject({ result: { ok: false } });
+  expect(seen).toHaveLength(2);
+});
+
+test("a launcher's failure is answered where it has words for it, and fails the request elsewhere", () => {
+  const launch = () => {
+    throw new Error("broken");
+  };
+  const failed = () => ({ ok: false, message: "in its own words" });
+  expect(ask([{ name: "guarded", launch, failed }], {})).toEqual({ handled: true, result: failed() });
+  expect(() => ask([{ name: "bare", launch }], {})).toThrow("broken");
+});
+
+test.each([
+  ["Sega NAOMI", "NAOMI: ROM no encontrada para este juego. Pulsa Actualizar lista."],
+  ["Arcade / MAME", "No encontré el estado actual de Arcade / MAME. Usa Actualizar lista."],
+  ["WonderSwan", "ROM faltante para WonderSwan: juego seleccionado. Presiona Actualizar lista."],
+  ["Neo Geo / MAME", "Este juego no existe en el catalogo externo: kof2002"],
+  ["Sega NAOMI 2", "Este juego no existe en el catalogo externo: kof2002"],
+  ["WonderSwan Color", "Este juego no existe en el catalogo externo: kof2002"],
+])("a request for %s reaches its own launcher", async (systemName, message) => {
+  stage.catalogue({});
+  expect(await stage.play({ systemName })).toMatchObject({ ok: false, message });
+});

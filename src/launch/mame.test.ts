@@ -1,0 +1,102 @@
+import { rmSync } from "node:fs";
+import { dirname } from "node:path";
+import { expect, test } from "vitest";
+import { setUpStage } from "./stage.ts";
+
+const stage = setUpStage();
+
+const request = { gameId: "kof2002", systemId: "arcade_mame", systemName: "Arcade / MAME" };
+const ROM = "Roms/Arcade_MAME/kof2002.zip";
+
+function install(game: Record<string, unknown> = {}): string {
+  const kof = { id: "kof2002", title: "KOF 2002", status: "Disponible", foundFile: stage.put(ROM), ...game };
+  stage.status({ systemId: "NeoGeo", folder: "Roms/Arcade_MAME" }, { systemId: "Arcade_MAME", games: [kof] });
+  return stage.program("Engine/MAME/mame.exe");
+}
+
+test("a game starts by its set name, with the BIOS of the Neo Geo where it is there", async () => {
+  const exe = install();
+  const folder = stage.at("Roms/Arcade_MAME");
+  expect(await stage.play({ ...request, displayMode: "fullscreen" })).toEqual({
+    ok: true,
+    message: "Juego iniciado con MAME fast launch v7.",
+    fastLaunch: true,
+    engine: "MAME",
+    romPath: stage.at(ROM),
+    romName: "kof2002",
+  });
+  const args = ["-rompath", folder, "-nowindow", "kof2002"];
+  expect(await stage.nextStart()).toEqual({ exe, cwd: dirname(exe), root: "", args });
+  expect(stage.read("Data/last_launch_mame_fast_v7.txt").split("\n")).toHaveLength(12);
+
+  const bios = dirname(stage.put("Bios/Arcade_MAME/neogeo.zip"));
+  await stage.play({ ...request, displayMode: "window" });
+  expect((await stage.nextStart()).args).toEqual(["-rompath", `${folder};${bios}`, "-window", "kof2002"]);
+});
+
+const UNAVAILABLE = (status: string) =>
+  `No se puede iniciar este juego todavía.\n\nJuego: KOF 2002\nSistema: Arcade / MAME\nEstado: ${status}\n\nAgrega el archivo del juego en la carpeta correspondiente y después presiona Actualizar lista.`;
+const GONE = "La ROM ya no existe en la ruta activa de Arcade / MAME para: KOF 2002";
+
+test.each([
+  ["not available", { status: "rom faltante" }, UNAVAILABLE("ROM faltante")],
+  ["without a status", { status: "", available: false }, UNAVAILABLE("ROM faltante")],
+  [
+    "without its engine",
+    { status: "", romDetected: true, engineDetected: false },
+    UNAVAILABLE("Motor faltante"),
+  ],
+  ["whose file is gone", { foundFile: "/missing/kof2002.zip" }, GONE],
+  [
+    "unknown",
+    { id: "other", title: "" },
+    "No encontré este juego en el estado actual de Arcade / MAME. Usa Actualizar lista.",
+  ],
+])("a game that is %s is refused", async (_, game, message) => {
+  install(game);
+  expect(await stage.play(request)).toMatchObject({ ok: false, message });
+});
+
+test("a missing emulator is named with its place", async () => {
+  rmSync(install());
+  const message = `No encontré MAME en: ${stage.at("Engine/MAME/mame.exe")}`;
+  expect(await stage.play(request)).toEqual({ ok: false, message });
+});
+
+test.each([
+  ["in a folder that the user chose", { mame: { path: "elsewhere" } }, "elsewhere/kof2002.zip", true],
+  [
+    "in a folder under an older key",
+    { routes: { "Arcade MAME": "elsewhere" } },
+    "elsewhere/kof2002.zip",
+    true,
+  ],
+  [
+    "in a folder that is switched off",
+    { mame: { path: "elsewhere", enabled: false } },
+    "elsewhere/kof2002.zip",
+    false,
+  ],
+  ["whose name would be an option", {}, "Roms/Arcade_MAME/-listxml.zip", false],
+])("a file %s", async (_, routes, file, starts) => {
+  install({ foundFile: stage.put(file) });
+  stage.routes(routes);
+  const answer = await stage.play(request);
+  expect(answer).toMatchObject(
+    starts ? { ok: true } : { ok: false, code: "MAME_ROM_MISSING", message: GONE },
+  );
+});
+
+test.each([
+  ["ventana", ["-window"]],
+  ["pantalla completa", ["-nowindow"]],
+  ["", []],
+])("a game that only the catalogue names starts in the display mode %j", async (displayMode, flag) => {
+  const exe = install();
+  const kof = { id: "kof2002", title: "KOF 2002", requiredFiles: ["kof2002.zip"] };
+  const system = { systemId: "Arcade_MAME", folder: "Arcade_MAME", defaultEngine: "mame", games: [kof] };
+  stage.catalogue({ mame: { name: "MAME", exe: "Engine/MAME/mame.exe" } }, system);
+  expect(await stage.play({ displayMode })).toEqual({ ok: true, message: "Juego iniciado con MAME." });
+  const args = ["-rompath", stage.at("Roms/Arcade_MAME"), ...flag, "kof2002"];
+  expect(await stage.nextStart()).toEqual({ exe, cwd: dirname(exe), root: "", args });
+});

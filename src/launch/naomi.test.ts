@@ -1,0 +1,67 @@
+import { dirname } from "node:path";
+import { expect, test } from "vitest";
+import { setUpStage } from "./stage.ts";
+
+const stage = setUpStage();
+
+const request = { gameId: "cvs2", systemId: "naomi", title: "Capcom vs. SNK 2" };
+const MISSING = "NAOMI: ROM no encontrada para Capcom vs. SNK 2. Pulsa Actualizar lista.";
+
+/** What detection stored for the game, and what the catalogue lists. */
+function install(stored: string, listed: string[] = []) {
+  stage.status({ systemId: "Naomi", games: [{ id: "cvs2", status: "ROM faltante", foundFile: stored }] });
+  const naomi = { systemId: "Naomi", folder: "Naomi", defaultEngine: "flycast_naomi" };
+  stage.catalogue(
+    { flycast_naomi: { name: "Flycast Naomi", exe: "Engine/Flycast_Naomi/flycast.exe" } },
+    { ...naomi, games: [{ id: "cvs2", title: "Capcom vs. SNK 2", requiredFiles: listed }] },
+  );
+}
+
+test.each([
+  ["the stored file", "Roms/Naomi/a/cvs2.zip", "Roms/Naomi/a/cvs2.zip", [], "Roms/Naomi/a/cvs2.zip"],
+  [
+    "a file that has moved into an active folder",
+    "gone/cvs2.zip",
+    "Roms/Naomi/cvs2.zip",
+    [],
+    "Roms/Naomi/cvs2.zip",
+  ],
+  [
+    "the archive of a set that the catalogue names",
+    "",
+    "Roms/NAOMI/cvs2.zip",
+    ["cvs2"],
+    "Roms/NAOMI/cvs2.zip",
+  ],
+  [
+    "the image in a game's own folder",
+    "",
+    "chosen/cvs2/gdl-0007a.CHD",
+    ["cvs2"],
+    "chosen/cvs2/gdl-0007a.CHD",
+  ],
+])("%s starts, available or not", async (_, stored, file, listed, rom) => {
+  stage.put(file);
+  stage.routes({ Naomi: { path: stage.at("chosen") }, dreamcast: { path: stage.at("gone") } });
+  install(stored && stage.at(stored), listed);
+  const exe = stage.program("Engine/Flycast_Naomi/flycast.exe");
+  expect(await stage.play(request)).toEqual({
+    ok: true,
+    message: "Juego iniciado inmediatamente con Flycast Naomi.",
+    earlyFastLaunch: true,
+    engine: "flycast_naomi",
+    romPath: stage.at(rom),
+  });
+  const bios = `config:Dreamcast.BiosPath=${stage.at("Bios/Naomi")}`;
+  const args = ["-config", bios, stage.at(rom)];
+  expect(await stage.nextStart()).toEqual({ exe, cwd: dirname(exe), root: stage.at("."), args });
+});
+
+test("a file outside the system's folders and a missing Flycast are refused", async () => {
+  const file = stage.put("Roms/Dreamcast/cvs2.zip");
+  install(file);
+  expect(await stage.play(request)).toEqual({ ok: false, message: MISSING });
+  stage.put("Roms/Naomi/cvs2.zip");
+  const message = "No se encontró Engine\\Flycast_Naomi\\flycast.exe dentro de Nebrix.";
+  expect(await stage.play(request)).toEqual({ ok: false, message });
+});

@@ -1,0 +1,62 @@
+import { expect, test } from "vitest";
+import { setUpStage } from "./stage.ts";
+
+const stage = setUpStage();
+const CORE = "Engine/RetroArch/cores/fceumm_libretro.dll";
+
+/** A game of a system that only the catalogue's launch serves, with its files. */
+function install(systemId: string, files: string[], game = {}) {
+  const paths = files.map(file => stage.put(file));
+  stage.catalogue(
+    { retroarch: { name: "RetroArch", exe: "Engine/RetroArch/retroarch.exe" } },
+    {
+      systemId,
+      folder: "NES",
+      defaultEngine: "retroarch",
+      games: [{ id: "contra", title: "Contra", requiredFiles: ["Contra"], ...game }],
+    },
+  );
+  stage.put("Config/retroarch_cores_v33.json", {
+    nes: { core: "fceumm_libretro.dll" },
+    snes: { core: "snes.dll" },
+  });
+  stage.put("Engine/RetroArch/cores/snes.dll");
+  stage.put(CORE);
+  stage.program("Engine/RetroArch/retroarch.exe");
+  return paths;
+}
+
+test.each([
+  ["the raw image beside an archive", ["Contra/Contra.zip", "Contra/Contra (USA).nes"], 1],
+  ["an archive beside other games", ["Contra/Contra.zip", "Contra/Zelda.nes"], 0],
+  ["an archive in the system's own folder", ["Contra.zip", "sub/Contra (USA).unf"], 0],
+  [
+    "the image that the catalogue names",
+    ["Contra/a/Contra.7z", "Contra/a/Contra Force.nes", "Contra/a/x/Probotector.nes"],
+    2,
+  ],
+])("a game of the NES starts with %s", async (_, files, index) => {
+  const game = { requiredFiles: ["Contra.zip", "Contra.7z", "Probotector.nes"] };
+  const paths = install(
+    "NES",
+    files.map(file => `Roms/NES/${file}`),
+    game,
+  );
+  expect(await stage.play({ gameId: "contra" })).toEqual({
+    ok: true,
+    message: "Juego NES iniciado con RetroArch/FCEUmm.",
+    fastLaunch: true,
+  });
+  const args = ["-L", stage.at(CORE), paths[index]];
+  expect(await stage.nextStart()).toMatchObject({ root: stage.at("."), args });
+});
+
+test.each([
+  ["a raw image", "Famicom", "Roms/NES/Contra.nes", "NEBRIX NES FAST LAUNCH V70"],
+  ["a file below the system's folder", "Other", "Roms/NES/Contra.bin", "NEBRIX NES FAST LAUNCH V70"],
+])("%s of another system starts with the core of the NES", async (_, systemId, file, header) => {
+  const [rom] = install(systemId, [file]);
+  expect(await stage.play({ gameId: "contra" })).toMatchObject({ ok: true, fastLaunch: true });
+  expect((await stage.nextStart()).args).toEqual(["-L", stage.at(CORE), rom]);
+  expect(stage.read("Data/last_launch_nes_fast_v70.txt").split("\n")[0]).toBe(header);
+});

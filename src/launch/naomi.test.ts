@@ -65,3 +65,19 @@ test("a file outside the system's folders and a missing Flycast are refused", as
   const message = "No se encontró Engine\\Flycast_Naomi\\flycast.exe dentro de Nebrix.";
   expect(await stage.play(request)).toEqual({ ok: false, message });
 });
+
+test.each([
+  ["flycast_naomi", "Flycast_Naomi", ["-config", "Dreamcast:BiosPath={bios}"]],
+  ["flycast_naomi2", "Flycast_Naomi2", []],
+])("a game that only the catalogue names starts with %s", async (engine, folder, options) => {
+  const rom = stage.put("Roms/Any/cvs2.zip");
+  const exe = stage.program(`Engine/${folder}/flycast.exe`);
+  const game = { id: "cvs2", title: "Capcom vs. SNK 2", requiredFiles: ["cvs2.zip"] };
+  const system = { systemId: "Any", folder: "Any", defaultEngine: engine, games: [game] };
+  stage.catalogue({ [engine]: { name: "Flycast", exe: `Engine/${folder}/flycast.exe` } }, system);
+  const message = "Juego iniciado con Flycast Naomi.";
+  expect(await stage.play({ gameId: "cvs2" })).toEqual({ ok: true, message });
+  const args = [...options.map(option => option.replace("{bios}", stage.at("Bios/Naomi"))), rom];
+  expect(await stage.nextStart()).toEqual({ exe, cwd: dirname(exe), root: stage.at("."), args });
+  expect(stage.read("Data/last_launch_naomi_debug.txt").split("\n")).toHaveLength(8);
+});

@@ -22,7 +22,7 @@ export function makeLibrary(files: number): Library {
   const { engines, systems }: Catalogue = JSON.parse(shipped["Config/games_catalog_v13.json"]);
   for (const { exe } of Object.values(engines)) put(exe, "x");
   const cores: Record<string, { core: string }> = JSON.parse(shipped["Config/retroarch_cores_v33.json"]);
-  for (const { core } of Object.values(cores)) put(`Engine/RetroArch/cores/${core}`, "x");
+  for (const { core } of [...Object.values(cores), SATURN]) put(`Engine/RetroArch/cores/${core}`, "x");
 
   const titles = systems.flatMap(({ games }) => games.map(({ title }) => title));
   const share = Math.floor(files / systems.length);
@@ -31,7 +31,9 @@ export function makeLibrary(files: number): Library {
     const { extension, inFolders } = FORMS.get(systemId) ?? { extension: ".zip" };
     const names = new Set(
       games.flatMap(({ title, requiredFiles = [] }) =>
-        requiredFiles.length > 0 ? requiredFiles : [`${fileName(title)} (USA)${extension}`],
+        requiredFiles.length > 0
+          ? requiredFiles.map(name => name.replace(/\*$/, `USA)${extension}`).replace("*", "USA"))
+          : [`${fileName(title)} (USA)${extension}`],
       ),
     );
     const random = randomNumbers(index);
@@ -54,6 +56,9 @@ interface Catalogue {
     games: { title: string; requiredFiles?: string[] }[];
   }[];
 }
+
+/** The one core that only its installer and its launcher name. */
+const SATURN = { core: "mednafen_saturn_libretro.dll" };
 
 /** In which form the games of a system are usually kept; archives where nothing is said. */
 const FORMS = new Map<string, { extension: string; inFolders?: true }>([

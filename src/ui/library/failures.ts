@@ -14,6 +14,7 @@ const ROM_MISSING_FRAGMENTS = [
   ["rom faltante"],
   ["rom", "ya no existe"],
   ["rom", "faltante o vacia"],
+  ["archivo detectado", "ya no existe"],
   ["archivo iniciable", "ya no existe"],
   ["archivo real", "no existe"],
   ["archivo real", "no encontro"],
@@ -37,11 +38,6 @@ interface SystemSignal {
   readonly never?: string;
 }
 
-const snes: SystemSignal = {
-  says: ["noseencontrolaromrealdesnespara", "rutaactiva", "carpetasrevisadas"],
-  never: "sneshack",
-};
-
 const SIGNALS: readonly SystemSignal[] = [
   {
     names: "naomi",
@@ -58,7 +54,10 @@ const SIGNALS: readonly SystemSignal[] = [
     not: ["snes", "supernintendo"],
     says: ["nes", "romnoencontrada", "rutaactiva", "actualizarlista"],
   },
-  snes,
+  {
+    says: ["noseencontrolaromrealdesnespara", "rutaactiva", "carpetasrevisadas"],
+    never: "sneshack",
+  },
   {
     is: ["sneshack"],
     says: ["noseencontrolaromrealdesneshackpara", "rutaactiva", "carpetasrevisadas"],
@@ -82,13 +81,6 @@ const SIGNALS: readonly SystemSignal[] = [
     says: ["laromguardadaestafueradelarutaactivadegameboyadvance", "pulsaactualizarlista"],
   },
   {
-    is: ["atari7800"],
-    says: [
-      "nebrixteniaestejuegocomodisponibleperoelarchivodetectadoyanoexiste",
-      "usaactualizarlistapararecalcularladeteccion",
-    ],
-  },
-  {
     is: ["wiiu", "cemu"],
     says: ["larutaguardadaparaestejuegodewiiuyanoexisteusaactualizarlista"],
   },
@@ -97,7 +89,7 @@ const SIGNALS: readonly SystemSignal[] = [
 const ABSENT =
   /no encontre|no se encontro|no existe|no esta instalado|no esta disponible|falta|ausente|not found|missing|cannot find|could not find|failed to locate/;
 const GAME_FILE_ABSENT =
-  /(?:rom|archivo del juego).*(?:no encontre|no se encontro|no existe|falta|ausente)|^(?:no encontre|no se encontro|no existe) (?:la rom|la carpeta de roms|el estado|este juego|el juego)\b/;
+  /(?:rom|archivo del juego|archivo detectado).*(?:no encontre|no se encontro|no existe|falta|ausente)|^(?:no encontre|no se encontro|no existe) (?:la rom|la carpeta de roms|el estado|este juego|el juego)\b|^este juego no existe/;
 const EMULATOR = /emulador|motor de emulacion/;
 const ENGINE_PATH = /\\engine\\[^\r\n]*\.(?:exe|dll)/i;
 const ENGINE_FOLDER = /(?:^|.*[^a-z])engine\\([^\\\r\n"'<>|?*]+)\\[^\r\n"'<>|?*]*?\.(?:exe|dll)/i;
@@ -120,7 +112,7 @@ const ENGINES: readonly (readonly [RegExp, string])[] = [
   [/\bmame\b/, "MAME"],
 ];
 const ENGINE_WORDS =
-  /retroarch|mame|flycast|pcsx2|rpcs3|ppsspp|vita3k|xenia|xemu|dolphin|cemu|azahar|melonds|ares/;
+  /retroarch|mame|flycast|pcsx2|rpcs3|ppsspp|vita3k|xenia|xemu|dolphin|cemu|azahar|melonds|ares|libretro/;
 
 export interface EngineGuess {
   readonly systemId: string;

@@ -1,0 +1,112 @@
+import { describe, expect, it, vi } from "vitest";
+import type { Fields } from "../../common/read.ts";
+import type { Result } from "../../contract/answers.ts";
+import { favoriteEntries } from "./favorites.ts";
+import { openPage, reported, withReport } from "./test-page.ts";
+
+const accepted = () => vi.fn(async (): Promise<Result & Fields> => ({ ok: true }));
+
+/** A page whose library holds one selected game. */
+async function pageWith(systemId: string, game: { id: string; title: string; status: string }) {
+  const launchGame = accepted();
+  const launch3ds = accepted();
+  const launchByTitle = accepted();
+  const { store, alerts } = openPage({
+    nebrix: { ...withReport(reported(systemId, [game])), launchGame },
+    nebrix3dsRealV3: { launch: launch3ds },
+    nebrixPsvita: { launchByTitle },
+  });
+  await store.loadLibraryAtStartup();
+  store.selectSystem(systemId);
+  store.toggleFavorite(systemId, game.id);
+  return { store, alerts, launchGame, launch3ds, launchByTitle };
+}
+
+describe("a game that can start", () => {
+  it.each([
+    ["SNES", "smw", "Disponible", "launchGame", { gameId: "smw", systemId: "SNES", displayMode: "window" }],
+    ["N3DS", "n3ds_tetris", "Disponible", "launch3ds", { id: "n3ds_tetris", title: "Some game" }],
+    ["PSVita", "psvita_x", "Disponible", "launchByTitle", { title: "Some game" }],
+    ["PS3", "ps3_x", "Preparación requerida", "launchGame", { gameId: "ps3_x", systemId: "PS3" }],
+  ] as const)("of %s takes its own road from the library and from the favourites", async (...row) => {
+    const [system, id, status, road, payload] = row;
+    const page = await pageWith(system, { id, title: "Some game", status });
+    page.store.set({ displayMode: "window" });
+    await page.store.launchSelectedGame();
+    const [favorite] = favoriteEntries(page.store.getState());
+    if (favorite) await page.store.launchFavorite(favorite);
+    const roads = [page.launchGame, page.launch3ds, page.launchByTitle];
+    expect(roads.map(({ mock }) => mock.calls.length).sort()).toEqual([0, 0, 2]);
+    expect(page[road].mock.calls).toEqual([
+      [expect.objectContaining(payload)],
+      [expect.objectContaining(payload)],
+    ]);
+    expect(page.alerts).toEqual([]);
+  });
+});
+
+describe("a game that cannot start", () => {
+  it.each([
+    [
+      "Motor faltante",
+      { noticeKind: "engineMissing", engineFolder: "Engine\\Ares", installSystemId: "segacd" },
+    ],
+    ["ROM faltante", { title: "No se puede iniciar este juego todavía.", status: "ROM faltante" }],
+    ["Preparación requerida", { status: "Preparación requerida" }],
+  ])("with the status %s leaves a notice and asks for nothing", async (status, notice) => {
+    const { store, launchGame } = await pageWith("SegaCD", { id: "lunar", title: "Lunar", status });
+    await store.launchSelectedGame();
+    expect(store.getState().launchNotice).toMatchObject({ gameTitle: "Lunar", ...notice });
+    expect(launchGame).not.toHaveBeenCalled();
+  });
+
+  it("says so of a favourite in its own notice", async () => {
+    const { store } = await pageWith("SegaCD", { id: "lunar", title: "Lunar", status: "Motor faltante" });
+    const [favorite] = favoriteEntries(store.getState());
+    if (favorite) await store.launchFavorite(favorite);
+    expect(store.getState()).toMatchObject({
+      favoriteOfflineNotice: { gameTitle: "Lunar", engine: "Ares", status: "Motor faltante" },
+      launchNotice: null,
+    });
+  });
+});
+
+describe("a failed launch", () => {
+  const GONE = "La ROM guardada está fuera de la ruta activa de Game Boy. Pulsa Actualizar lista.";
+
+  it("whose file is gone leaves the ROM notice only while the game shows as available", async () => {
+    const available = await pageWith("GB", { id: "tetris", title: "Tetris", status: "Disponible" });
+    available.launchGame.mockResolvedValue({ ok: false, message: GONE });
+    await available.store.launchSelectedGame();
+    const notice = { gameTitle: "Tetris", systemName: "GB" };
+    expect(available.store.getState().missingRomNotice).toEqual(notice);
+
+    const other = await pageWith("GB", { id: "tetris", title: "Tetris", status: "Pendiente" });
+    other.launchGame.mockResolvedValue({ ok: false, message: GONE });
+    const [favorite] = favoriteEntries(other.store.getState());
+    if (favorite) await other.store.launchFavorite(favorite);
+    expect(other.store.getState().missingRomNotice).toBeNull();
+    expect(other.alerts).toEqual([GONE]);
+  });
+
+  it("without words, without a bridge or with an error says what it can", async () => {
+    const { store, alerts, launch3ds } = await pageWith("N3DS", {
+      id: "n3ds_x",
+      title: "X",
+      status: "Disponible",
+    });
+    launch3ds.mockResolvedValueOnce({ ok: false });
+    await store.launchSelectedGame();
+    launch3ds.mockRejectedValueOnce(
+      new Error("Error invoking remote method 'n3ds-real-v3-launch': TypeError: Sin memoria"),
+    );
+    await store.launchSelectedGame();
+    const bare = openPage();
+    await bare.store.launchSelectedGame();
+    expect([...alerts, ...bare.alerts]).toEqual([
+      "No se pudo iniciar este juego de Nintendo 3DS.",
+      "Sin memoria",
+      "Nebrix no está conectado con su proceso principal.",
+    ]);
+  });
+});

@@ -1,0 +1,131 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { shownGames } from "./model.ts";
+import { lookupGameStatus, normalizeStatusLabel, statusFromDetection } from "./status.ts";
+import { openPage, reported, withReport } from "./test-page.ts";
+
+const arcade = reported("Arcade_MAME", [
+  { id: "sf2", title: "Street Fighter II", status: "ROM y motor faltantes" },
+  { id: "a10", title: "Área 10", status: "Disponible" },
+  { id: "a9", title: "Area 9", status: "Preparación requerida" },
+]);
+const ps2 = reported("PS2", [{ id: "ps2_okami", title: "Ōkami", status: "Motor faltante" }], "PlayStation 2");
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+describe("the library", () => {
+  it("starts with the built-in systems and takes over the stored report", async () => {
+    const { store } = openPage({ nebrix: withReport(arcade) });
+    expect(store.getState()).toMatchObject({ selectedSystemId: "arcade", selectedGameId: "kof2002" });
+    await store.loadLibraryAtStartup();
+    const state = store.getState();
+    expect(state.librarySystemCards.map(({ id, tag }) => [id, tag])).toEqual([
+      ["Arcade_MAME", "ARCADE"],
+      ["ps2", "PS2"],
+    ]);
+    expect(state.selectedSystemId).toBe("Arcade_MAME");
+    const { games } = shownGames(state);
+    expect(games.map(game => [game.title, lookupGameStatus(state.statusMap, game)])).toEqual([
+      ["Area 9", "Preparación requerida"],
+      ["Área 10", "Disponible"],
+      ["Street Fighter II", "Motor y ROM faltantes"],
+    ]);
+  });
+
+  it("keeps the built-in PlayStation 2 list with the statuses of the report", async () => {
+    vi.spyOn(console, "warn").mockReturnValue();
+    const { store } = openPage({
+      nebrix: withReport(arcade, ps2),
+      // Games of other systems must not depend on this answer.
+      nebrix3dsRealV3: { checkStatuses: () => Promise.reject(new Error("no folder")) },
+    });
+    await store.loadLibraryAtStartup();
+    store.selectSystem("ps2");
+    const { statusMap, gamesBySystem } = store.getState();
+    const games = gamesBySystem.get("ps2") ?? [];
+    const statusOf = (id: string) =>
+      lookupGameStatus(
+        statusMap,
+        games.find(game => game.id === id),
+      );
+    expect(games).toHaveLength(150);
+    expect(["ps2_okami", "ps2_black", "ps2_silent_hill_3"].map(statusOf)).toEqual([
+      "Motor faltante",
+      "ROM faltante",
+      "Disponible",
+    ]);
+  });
+
+  it("asks the 3DS only about games that the report lacks", async () => {
+    const n3ds = reported("N3DS", [{ id: "known", title: "Known", status: "ROM faltante" }]);
+    const statuses = { known: "Disponible", new: "Disponible" };
+    const checkStatuses = async () => ({ ok: true, statuses });
+    const { store } = openPage({ nebrix: withReport(n3ds), nebrix3dsRealV3: { checkStatuses } });
+    await store.loadLibraryAtStartup();
+    const game = { id: "", title: "", genre: "", status: "" };
+    const statusOf = (id: string) => lookupGameStatus(store.getState().statusMap, { ...game, id });
+    expect(["known", "new"].map(statusOf)).toEqual(["ROM faltante", "Disponible"]);
+  });
+});
+
+describe("a refresh", () => {
+  /** What the dialog shows at these times while a detection takes so long. */
+  async function dialogDuring(duration: number, ok: boolean, times: readonly number[]) {
+    const report = { systems: [arcade] };
+    const answer = { ok, report, availableGames: 1, totalGames: 3 };
+    const detectRoms = () => new Promise<typeof answer>(done => setTimeout(() => done(answer), duration));
+    const { store, alerts } = openPage({ nebrix: { detectRoms } });
+    void store.refreshRomDetection("library");
+    const phases: (string | undefined)[] = [];
+    let now = 0;
+    for (const time of times) {
+      await vi.advanceTimersByTimeAsync(time - now);
+      now = time;
+      phases.push(store.getState().libraryRefreshDialog?.phase);
+    }
+    return { phases, alerts, store };
+  }
+
+  it.each([
+    [300, true, [900, 1100, 1900, 2000], [undefined, undefined, undefined, "done"]],
+    [5000, true, [900, 1000, 4900, 5000], [undefined, "loading", "loading", "done"]],
+    [5000, false, [900, 1000, 4900, 5000], [undefined, "loading", "loading", undefined]],
+  ])("that takes %i ms (ok %s) shows its phases at %j", async (duration, ok, times, expected) => {
+    const { phases, alerts, store } = await dialogDuring(duration, ok, times);
+    expect(phases).toEqual(expected);
+    expect(alerts).toEqual(ok ? [] : ["No se pudo actualizar la lista de ROMs."]);
+    expect(store.getState().selectedSystemId).toBe(ok ? "Arcade_MAME" : "arcade");
+  });
+
+  it("that fails after the user has logged out tells nobody", async () => {
+    const detectRoms = () => new Promise<never>((_, fail) => setTimeout(() => fail(new Error("x")), 100));
+    const { store, alerts } = openPage({ nebrix: { detectRoms } });
+    const stop = store.start();
+    void store.refreshRomDetection("settings");
+    stop();
+    await vi.advanceTimersByTimeAsync(3000);
+    expect(alerts).toEqual([]);
+  });
+});
+
+it.each([
+  [{ status: "Pendiente", available: true }, "Disponible"],
+  [{ engineStatus: "No detectado", romDetected: true }, "Motor faltante"],
+  [{ engineDetected: true, romExists: false }, "ROM faltante"],
+  [{ engineStatus: "Detectado", available: false }, "ROM faltante"],
+  [{}, "Pendiente"],
+])("the game %j of a report has the status %s", (game, status) => {
+  expect(statusFromDetection(game)).toBe(status);
+});
+
+it("says one status in one way", () => {
+  const labels = ["available", " disponible ", "ROM_MISSING", "Emulador faltante", "", "Otro texto"];
+  expect(labels.map(normalizeStatusLabel)).toEqual([
+    "Disponible",
+    "Disponible",
+    "ROM faltante",
+    "Motor faltante",
+    "Pendiente",
+    "Otro texto",
+  ]);
+});

@@ -1,0 +1,38 @@
+import { vi } from "vitest";
+import type { SystemStatus } from "../../contract/status.ts";
+import { createStore } from "../store.ts";
+import type { PageBridge } from "./app-state.ts";
+
+vi.spyOn(console, "log").mockReturnValue();
+
+/** A store on a page of its own, with what the page was told to say and to keep. */
+export function openPage(bridge: PageBridge = {}, stored: Record<string, string> = {}) {
+  const alerts: string[] = [];
+  const kept = new Map(Object.entries(stored));
+  const storage = {
+    getItem: (key: string) => kept.get(key) ?? null,
+    setItem: (key: string, value: string) => void kept.set(key, value),
+  };
+  const store = createStore({ bridge, storage, alert: text => void alerts.push(text) });
+  return { store, alerts, kept };
+}
+
+interface TestGame {
+  id: string;
+  title: string;
+  status?: string;
+}
+
+/** A system as a detection reports it. */
+export function reported(systemId: string, games: readonly TestGame[], systemName = systemId): SystemStatus {
+  return { systemId, systemName, games: games.map(game => ({ genre: "Action", ...game })) };
+}
+
+/** Members of the bridge that answer with a report of these systems. */
+export function withReport(...systems: SystemStatus[]) {
+  const counts = { availableGames: 1, totalGames: 2 };
+  return {
+    getRomStatusCache: async () => ({ ok: true, systems }),
+    detectRoms: async () => ({ ok: true, report: { systems }, ...counts }),
+  };
+}

@@ -1,0 +1,48 @@
+import { expect, it } from "vitest";
+import { favoriteEntries, featuredRoom, isOnlineFavorite } from "./favorites.ts";
+import { openPage, reported, withReport } from "./test-page.ts";
+
+const KEY = "nebrix.home.favorites.v1";
+
+it("keeps favourites that the library does not know and leaves out what is none", () => {
+  const stored = [
+    { systemId: "snes", gameId: "smw" },
+    { systemId: "snes", gameId: "gone" },
+    { gameId: "x" },
+    7,
+  ];
+  const { store, kept } = openPage({}, { [KEY]: JSON.stringify(stored) });
+  expect(favoriteEntries(store.getState()).map(({ key }) => key)).toEqual(["snes:smw"]);
+  store.toggleFavorite(" nes ", "zelda");
+  store.toggleFavorite("SNES", "SMW");
+  store.toggleFavorite("nes", " ");
+  expect(JSON.parse(kept.get(KEY) ?? "")).toEqual([
+    { systemId: "snes", gameId: "gone" },
+    { systemId: "nes", gameId: "zelda" },
+  ]);
+  expect(openPage({}, { [KEY]: "{broken" }).store.getState().homeFavorites).toEqual([]);
+});
+
+it("still knows, shows once and removes a favourite whose system has got another id", async () => {
+  const { store } = openPage({
+    nebrix: withReport(reported("Arcade_MAME", [{ id: "kof2002", title: "KOF 2002" }], "Arcade / MAME")),
+  });
+  store.toggleFavorite("arcade", "kof2002");
+  await store.loadLibraryAtStartup();
+  store.toggleFavorite("Arcade_MAME", "kof2002");
+  const [entry, ...others] = favoriteEntries(store.getState());
+  expect(others).toEqual([]);
+  expect(entry && isOnlineFavorite(entry)).toBe(true);
+  if (entry) store.removeFavorite(entry);
+  expect(store.getState().homeFavorites).toEqual([]);
+});
+
+it("leads to the room of a featured game", () => {
+  const { store } = openPage();
+  const room = featuredRoom(store.getState(), "kof98");
+  if (room) store.openFeaturedRoom(room);
+  expect(store.getState()).toMatchObject({
+    activePage: "online",
+    homeArenaRequestV1: { systemId: "arcade", gameId: "kof98", requestId: expect.any(Number) },
+  });
+});

@@ -1,0 +1,39 @@
+import { expect, it } from "vitest";
+import { openPage, reported, withReport } from "./test-page.ts";
+
+it("configures the selected game and follows the folder that the user chooses", async () => {
+  const { store, alerts } = openPage({
+    nebrix: {
+      ...withReport(reported("SegaCD", [{ id: "lunar", title: "Lunar", status: "ROM faltante" }], "Sega CD")),
+      selectRomPath: async () => ({ ok: true, path: "D:\\CD", paths: { segacd: { path: "D:\\CD" } } }),
+      clearRomPath: async () => ({ ok: true, paths: {} }),
+      openFolder: async () => ({ ok: false, message: "No existe la unidad." }),
+    },
+  });
+  await store.loadLibraryAtStartup();
+  store.openGameConfigModal();
+  const opened = store.getState().gameConfigModal;
+  expect(opened).toMatchObject({
+    romFolder: "Roms\\SegaCD",
+    hasExternalRomPath: false,
+    engineFolder: "Engine\\Ares",
+    details: expect.stringContaining("Falta el archivo del juego."),
+  });
+  if (!opened) return;
+
+  await store.selectExternalRomFolder(opened);
+  expect(store.getState()).toMatchObject({
+    gameConfigModal: { romFolder: "D:\\CD", hasExternalRomPath: true },
+    routeNotice: { change: "configured", systemName: "Sega CD" },
+  });
+  store.openGameConfigModal();
+  expect(store.getState().gameConfigModal?.romFolder).toBe("D:\\CD");
+
+  await store.clearExternalRomFolder(opened);
+  expect(store.getState().gameConfigModal).toMatchObject({
+    romFolder: "Roms\\SegaCD",
+    hasExternalRomPath: false,
+  });
+  await store.openAppFolder("Engine\\Ares");
+  expect(alerts).toEqual(["No existe la unidad."]);
+});

@@ -55,7 +55,8 @@ export function withoutGroups(text: string): string {
 
 /** The last part of a path, whichever separators it has and whatever platform this is. */
 export function lastComponent(path: string): string {
-  const trimmed = path.replace(/[\\/]+$/, "");
+  // The pattern would look through the whole of every path for what hardly any has at its end.
+  const trimmed = path.endsWith("/") || path.endsWith("\\") ? path.replace(/[\\/]+$/, "") : path;
   return trimmed.slice(Math.max(trimmed.lastIndexOf("/"), trimmed.lastIndexOf("\\")) + 1);
 }
 

@@ -1,0 +1,28 @@
+import { expect, test } from "vitest";
+import { testInstallation } from "../system/test-installation.ts";
+import { detectEngines } from "./engines.ts";
+
+const { at, put, readJson } = testInstallation();
+const entry = { name: "A", path: "Engine/a.exe" };
+
+test.each([
+  ["without a list", undefined, 15],
+  ["from a damaged list", "{", 15],
+  ["from a list", [entry, null], 1],
+  ["from an object of engines", { engines: [entry, entry], a: entry }, 1],
+  ["from a list inside an object", { emulators: [entry, entry] }, 2],
+])("engines are told %s", (_, list, count) => {
+  if (list) put("Config/emulators_v12.json", list);
+  expect(detectEngines(at(""))).toMatchObject({ ok: true, totalCount: count, detectedCount: 0 });
+});
+
+test("an engine may lie outside the installation's own place for it", () => {
+  const path = put("elsewhere/a.exe");
+  put("Config/emulators_v12.json", [{ name: "A", exe: path, description: "NES" }, {}]);
+  const { report } = detectEngines(at(""));
+  expect(report).toMatchObject([
+    { name: "A", systems: "NES", absolutePath: path, detected: true, status: "Detectado" },
+    { name: "Motor sin nombre", systems: "", expectedPath: "", detected: false, status: "Pendiente" },
+  ]);
+  expect(readJson("Data/engine_status_v13.json")).toEqual(report);
+});

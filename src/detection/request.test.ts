@@ -1,0 +1,99 @@
+import { afterEach, expect, onTestFinished, test, vi } from "vitest";
+import { publish } from "../system/published.ts";
+import { writeReport } from "../system/report-file.ts";
+import { testInstallation } from "../system/test-installation.ts";
+import { readStatusCache } from "./cache-read.ts";
+import { filePatches, reportPasses } from "./passes.ts";
+import { detectRoms } from "./request.ts";
+
+const { at, put, read, readJson } = testInstallation();
+const STATUS = "Data/rom_status_v14_1.json";
+const OLD = { generatedAt: "old", systems: [{ systemId: "SNES", games: [{ status: "Disponible" }] }, null] };
+
+afterEach(() => vi.restoreAllMocks());
+
+/** Puts a callee into one of the tables for the length of the test. */
+function replace<Callee>(table: Record<string, Callee>, name: string, callee: Callee): void {
+  const before = { ...table };
+  table[name] = callee;
+  onTestFinished(() => {
+    delete table[name];
+    Object.assign(table, before);
+  });
+}
+
+/** Runs a detection whose worker is this script. */
+function detect(worker: string) {
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  put("DesktopApp/nebrix_detect_roms_worker_v42d.js", worker);
+  return detectRoms({ root: at(""), folder: at("DesktopApp") });
+}
+
+test("without its worker nothing starts", async () => {
+  const script = at("DesktopApp/nebrix_detect_roms_worker_v42d.js");
+  expect(await detectRoms({ root: at(""), folder: at("DesktopApp") })).toEqual({
+    ok: false,
+    message: `No existe el worker de detección: ${script}`,
+  });
+});
+
+test.each([
+  ["writes nothing, with an old list", "", OLD, { ok: true, totalGames: 1, backgroundWorker: true }],
+  [
+    "writes nothing, without one",
+    "",
+    undefined,
+    { ok: false, message: "La detección terminó, pero no se encontró el archivo de estado." },
+  ],
+  ["fails", "process.exit(3)", OLD, { ok: false, message: expect.stringContaining("se interrumpió") }],
+  ["is killed", "process.kill(process.pid, 'SIGKILL')", OLD, { ok: false }],
+  ["leaves half a file", "", '{"systems": [', { ok: false, message: expect.stringContaining("JSON") }],
+])("a worker that %s", async (_, worker, old, answer) => {
+  if (old) put(STATUS, old);
+  const before = old && read(STATUS);
+  expect(await detect(worker)).toMatchObject(answer);
+  if (!answer.ok && before) expect(read(STATUS)).toBe(before);
+});
+
+test("two requests at once share one worker and its answer", async () => {
+  put(STATUS, OLD);
+  const first = detect("require('fs').appendFileSync('started', 'x'); setTimeout(() => {}, 50)");
+  expect(detectRoms({ root: at(""), folder: at("DesktopApp") })).toBe(first);
+  await first;
+  expect(read("started")).toBe("x");
+});
+
+test("a step that fails is passed over, one that must not ends the request", async () => {
+  put(STATUS, OLD);
+  replace(reportPasses, "nebrixNesPostWorkerRutaLibreV69", () => {
+    throw new Error("roto");
+  });
+  publish("__nebrixPspRuntimeV1", {
+    applyToReport: (report: object) => ({ report: { ...report, psp: true } }),
+  });
+  expect(await detect("")).toMatchObject({ ok: true, report: { psp: true } });
+  expect(console.warn).toHaveBeenCalledWith("[Nebrix] NES post-worker V69 fallo:", "roto");
+  // An incomplete report is not settled, but what came before is stored.
+  expect(readJson(STATUS)).toMatchObject({ psp: true, systems: [{ systemId: "SNES" }] });
+
+  replace(reportPasses, "nebrixWiiUSanitizeDetectReportV40A", () => {
+    throw new Error("");
+  });
+  expect(await detect("")).toEqual({ ok: false, message: "No se pudo leer el resultado de detección." });
+});
+
+test("the window's list is patched, and not stored while a worker runs", async () => {
+  const missing = { ok: false, message: `No existe cache de ROMs: ${at(STATUS)}` };
+  expect(readStatusCache(at(""))).toEqual(missing);
+  put(STATUS, { systems: [] });
+  replace(filePatches, "nebrixNaomi2PatchCacheV1", path => {
+    writeReport(path, { patched: true });
+    return true;
+  });
+  const running = detect("");
+  expect(readStatusCache(at(""))).toEqual({ ok: true, patched: true });
+  expect(readJson(STATUS)).toEqual({ systems: [] });
+  await running;
+  readStatusCache(at(""));
+  expect(readJson(STATUS)).toEqual({ patched: true });
+});

@@ -1,4 +1,5 @@
 import { detection } from "./bench/detection.ts";
+import { searching } from "./bench/search.ts";
 import { build } from "./build.ts";
 
 /** One speed or size of the program that a user would feel. */
@@ -17,7 +18,7 @@ export interface Measured {
 }
 
 /** Add a measurement as a file of its own in `bench/`. */
-const measurements: Measurement[] = [...detection];
+const measurements: Measurement[] = [...detection, ...searching];
 
 await build();
 console.log(row("", "measured", "plain tool", "ratio", "at most"));

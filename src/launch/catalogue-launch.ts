@@ -20,7 +20,7 @@ import {
   loadExternalRomFolderV15_6,
 } from "../system/discovery.ts";
 import { startEmulator } from "../system/emulator.ts";
-import { parseFile, shareFiles } from "../system/json.ts";
+import { parseFile } from "../system/json.ts";
 import { writeLog } from "../system/report-file.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { normalizeSystemIdV14_6 } from "../system/route-store.ts";
@@ -49,17 +49,11 @@ const BEFORE_THE_START: Hook<CatalogueGame>[] = [
 ];
 
 /**
- * Starts whatever no other launcher has claimed, with the engine that the catalogue names for the game. Files
- * are read afresh for every request, and the request fails when the catalogue itself is damaged.
+ * What is needed to start a game that no launcher has claimed, with the engine that the catalogue names for
+ * it, or the answer where something is missing. A damaged catalogue fails the request.
  */
-export async function launchFromCatalogue(payload: Fields): Promise<LaunchResult> {
-  const game = shareFiles(() => find(payload, nebrixRootBaseV1()));
-  if ("ok" in game) return game;
-  if (game.engineId === "dolphin") await openDolphin(game);
-  return shareFiles(() => start(game));
-}
-
-function find(payload: Fields, root: string): CatalogueGame | LaunchResult {
+export function findInCatalogue(payload: Fields): CatalogueGame | LaunchResult {
+  const root = nebrixRootBaseV1();
   const file = catalogueFile(root);
   if (!existsSync(file)) return refuse(fill(messages.catalogueMissing, { file }));
   const catalogue = recordOf(parseFile(file));
@@ -125,7 +119,8 @@ const SYSTEM_FIELDS = [
   "platform",
 ];
 
-function start(found: CatalogueGame): LaunchResult {
+export async function startFromCatalogue(found: CatalogueGame): Promise<LaunchResult> {
+  if (found.engineId === "dolphin") await openDolphin(found);
   const { root, gameId, title, system, engine, engineExe, romFolder, foundFile, displayMode } = found;
   const args = commandLine(found);
   if (!Array.isArray(args)) return args;

@@ -2,7 +2,7 @@ import { errorText, type Fields, recordOf } from "../common/read.ts";
 import { shareFiles } from "../system/json.ts";
 import type { Program } from "../system/program.ts";
 import { nebrixAtari2600RutaActivaAvisoRapidoV1 } from "./atari2600.ts";
-import { launchFromCatalogue } from "./catalogue-launch.ts";
+import { findInCatalogue, startFromCatalogue } from "./catalogue-launch.ts";
 import { answered, type LaunchResult, type Outcome, PASS, refuse } from "./launcher.ts";
 import { nebrixMameFastLaunchFromPayloadV7 } from "./mame.ts";
 import { fill, xbox360Messages, xboxMessages } from "./messages.ts";
@@ -16,8 +16,11 @@ export function registerLaunchGame({ handle }: Program): void {
 }
 
 export async function launchGame(request: Fields): Promise<LaunchResult> {
-  const outcome = shareFiles(() => ask(CHAIN, request));
-  return outcome.handled ? outcome.result : launchFromCatalogue(outcome.payload ?? request);
+  const found = shareFiles(() => {
+    const outcome = ask(CHAIN, request);
+    return outcome.handled ? outcome.result : findInCatalogue(outcome.payload ?? request);
+  });
+  return "ok" in found ? found : startFromCatalogue(found);
 }
 
 /** One launcher's place in the order in which they are asked. */

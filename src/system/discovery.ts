@@ -1,8 +1,8 @@
 import { existsSync } from "node:fs";
-import { isAbsolute, join, relative } from "node:path";
+import { isAbsolute, join } from "node:path";
 import { own, recordOf, textOf } from "../common/read.ts";
 import { cleanKey, extensionOf, lastComponent } from "../common/text.ts";
-import { entriesOf, isFile, isFolder, isInside } from "./folders.ts";
+import { entriesOf, isFile, isFolder } from "./folders.ts";
 import { readJson } from "./json.ts";
 import { nebrixRootBaseV1 } from "./root.ts";
 import {
@@ -28,12 +28,8 @@ export function chosenEngine(engineId: string): string | undefined {
 /** An executable of the engine's own file name that any file under `Data` mentions. */
 export function loadExternalEnginePathV15_5(engineExe: string): string | undefined {
   const wanted = lastComponent(engineExe).toLowerCase();
-  for (const { value } of textsUnder(["Data"])) {
-    if (lastComponent(value).toLowerCase() !== wanted || extensionOf(value) !== ".exe") continue;
-    const path = fromRoot(value);
-    if (isFile(path)) return path;
-  }
-  return undefined;
+  if (extensionOf(wanted) !== ".exe") return undefined;
+  return findPath(["Data"], text => lastComponent(text).toLowerCase() === wanted && isFile(fromRoot(text)));
 }
 
 /** The folder that the user chose for a catalogue system, under whichever of its names it is stored. */
@@ -56,17 +52,21 @@ export function getExternalRomFolderForLaunchV20_1(system: unknown): string | un
     .find(existsSync);
 }
 
-/** A folder that any file under `Data` or `Config` mentions together with one of the system's names. */
+/**
+ * A folder that any file under `Data` or `Config` mentions together with one of the system's names: in the
+ * file's name, in a key that leads to it, or in the folder's own place.
+ */
 export function loadExternalRomFolderV15_6(system: unknown): string | undefined {
+  const root = nebrixRootBaseV1().toLowerCase();
   const aliases = buildSystemRomAliasesV15_6(system);
-  for (const { value, context } of textsUnder(["Data", "Config"])) {
-    if (extensionOf(value) === ".exe") continue;
-    const path = fromRoot(value);
-    const place = isInside(path, nebrixRootBaseV1()) ? relative(nebrixRootBaseV1(), path) : path;
-    const mention = cleanKey(`${context} ${place}`);
-    if (aliases.some(alias => mention.includes(alias)) && isFolder(path)) return path;
-  }
-  return undefined;
+  const mentions = remembered(text => {
+    const place = text.toLowerCase().startsWith(root) ? text.slice(root.length) : text;
+    const key = cleanKey(place);
+    return aliases.some(alias => key.includes(alias));
+  });
+  const accept = (text: string, told: boolean) =>
+    (told || mentions(text)) && extensionOf(text) !== ".exe" && isFolder(fromRoot(text));
+  return findPath(["Data", "Config"], accept, mentions);
 }
 
 /** The clean keys under which a catalogue system may be mentioned. */
@@ -99,26 +99,43 @@ const RELATED: [marks: string[], aliases: string[]][] = [
   [["neogeo"], ["neogeo", "neo geo"]],
 ];
 
-interface Mention {
-  value: string;
-  /** The file's path below the installation and the keys that lead to the text. */
-  context: string;
-}
-
-/** Every text of the JSON files that lie directly in these folders of the installation. */
-function* textsUnder(folders: string[]): Generator<Mention> {
-  const root = nebrixRootBaseV1();
-  for (const { name, path, kind } of folders.flatMap(folder => entriesOf(join(root, folder)) ?? [])) {
-    if (kind !== "folder" && extensionOf(name) === ".json") {
-      yield* textsIn(readJson(path, undefined), relative(root, path));
+/**
+ * The first accepted text of the JSON files that lie directly in these folders, as a path. `accept` is also
+ * told whether the file's name or a key on the way to the text has told of what is looked for.
+ */
+function findPath(
+  folders: string[],
+  accept: (text: string, told: boolean) => boolean,
+  tells: (name: string) => boolean = () => false,
+): string | undefined {
+  const search = (value: unknown, told: boolean): string | undefined => {
+    if (typeof value === "string") {
+      const text = value.trim();
+      return text !== "" && accept(text, told) ? fromRoot(text) : undefined;
     }
+    if (typeof value !== "object" || value === null) return undefined;
+    for (const [key, member] of Object.entries(value)) {
+      const found = search(member, told || tells(key));
+      if (found) return found;
+    }
+    return undefined;
+  };
+  for (const { name, path, kind } of folders.flatMap(at => entriesOf(join(nebrixRootBaseV1(), at)) ?? [])) {
+    if (kind === "folder" || extensionOf(name) !== ".json") continue;
+    const found = search(readJson(path, undefined), tells(name));
+    if (found) return found;
   }
+  return undefined;
 }
 
-function* textsIn(value: unknown, context: string): Generator<Mention> {
-  if (typeof value === "string" && value.trim() !== "") yield { value: value.trim(), context };
-  if (typeof value !== "object" || value === null) return;
-  for (const [key, member] of Object.entries(value)) yield* textsIn(member, `${context} ${key}`);
+/** Reports repeat the same few thousand texts many times over. */
+function remembered(judge: (text: string) => boolean): (text: string) => boolean {
+  const known = new Map<string, boolean>();
+  return text => {
+    const judged = known.get(text) ?? judge(text);
+    known.set(text, judged);
+    return judged;
+  };
 }
 
 function fromRoot(path: string): string {

@@ -6,7 +6,7 @@ export interface EmulatorStart {
   args: readonly string[];
   /** The executable's own folder when left out. */
   cwd?: string;
-  /** The installation root, for launchers that pass it on as `NEBRIX_ROOT`. */
+  /** The installation root, for launchers that pass it on as `NEBRIX_ROOT`; the others leave that unset. */
   root?: string;
   /** Told why the system refused the start, shortly after the start has failed. */
   refused?: (error: Error) => void;
@@ -21,7 +21,7 @@ export const startEmulator: StartEmulator = ({ exe, args, cwd = dirname(exe), ro
     detached: true,
     stdio: "ignore",
     windowsHide: false,
-    env: { ...process.env, ...(root === undefined ? {} : { NEBRIX_ROOT: root }) },
+    env: { ...process.env, NEBRIX_ROOT: root },
   });
   // Node reports a refused start later, as an event; without a listener it would end this process.
   child.on("error", refused);

@@ -1,7 +1,7 @@
 import { compactKey, distinct, stemOf } from "../../common/text.ts";
 import type { RomFile } from "./rom-files.ts";
 import type { GameRow } from "./system-games.ts";
-import { WordIndex, type WordRules, wordsOf } from "./words.ts";
+import { filesWithAll, indexBy, type WordRules, wordsOf } from "./words.ts";
 
 /**
  * How a system's games are matched with its files. A game takes a file only when the file's path holds all
@@ -69,7 +69,7 @@ export function matchAliases(
   rules: AliasRules,
 ): AliasMatch {
   const named = files.map(file => nameFile(file, rules.words));
-  const index = new WordIndex(named);
+  const index = indexBy(named, file => file.words);
   const byFile = new Map<NamedFile, Claim[]>(named.map(file => [file, []]));
   for (const row of rows) {
     for (const claim of claimsOf(row, rules, index, named)) byFile.get(claim.file)?.push(claim);
@@ -108,7 +108,7 @@ function nameFile(file: RomFile, rules: WordRules): NamedFile {
 function claimsOf(
   row: GameRow,
   rules: AliasRules,
-  index: WordIndex<NamedFile>,
+  index: ReadonlyMap<string, readonly NamedFile[]>,
   files: readonly NamedFile[],
 ): Iterable<Claim> {
   const best = new Map<NamedFile, Claim>();
@@ -119,7 +119,7 @@ function claimsOf(
     const isTitle = row.title !== "" && compactKey(alias) === compactKey(row.title);
     const fitting = rules.joined
       ? files.filter(file => file.run.includes(run) || aliasWords.every(word => file.words.has(word)))
-      : index.withAll(aliasWords);
+      : filesWithAll(index, aliasWords);
     for (const file of fitting) {
       if (rules.numbers && hasForeignNumber(file.words, aliasWords, rules.numbers)) continue;
       const inRun = file.run.includes(run);

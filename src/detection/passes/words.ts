@@ -28,26 +28,28 @@ export function numbered(words: string, first: number): [string, string][] {
   return words.split(" ").map((word, index) => [word, String(first + index)]);
 }
 
-/** Finds the files that hold certain words without looking at all of them. */
-export class WordIndex<File extends { words: ReadonlySet<string> }> {
-  readonly #files = new Map<string, File[]>();
-
-  constructor(files: readonly File[]) {
-    for (const file of files) {
-      for (const word of file.words) {
-        const known = this.#files.get(word);
-        if (known) known.push(file);
-        else this.#files.set(word, [file]);
-      }
+/** Files by the keys that each of them has, in their order. */
+export function indexBy<File>(
+  files: readonly File[],
+  keysOf: (file: File) => Iterable<string>,
+): Map<string, File[]> {
+  const index = new Map<string, File[]>();
+  for (const file of files) {
+    for (const key of keysOf(file)) {
+      const known = index.get(key);
+      if (known) known.push(file);
+      else index.set(key, [file]);
     }
   }
+  return index;
+}
 
-  /** The files that hold all of the words, in their order. */
-  withAll(words: readonly string[]): File[] {
-    const [rarest = [], ...others] = words
-      .map(word => ({ word, files: this.#files.get(word) ?? [] }))
-      .sort((left, right) => left.files.length - right.files.length)
-      .map(({ files }) => files);
-    return others.length === 0 ? rarest : rarest.filter(file => words.every(word => file.words.has(word)));
-  }
+/** The files of an index by words that hold all of these, found without looking at the others. */
+export function filesWithAll<File extends { words: ReadonlySet<string> }>(
+  index: ReadonlyMap<string, readonly File[]>,
+  words: readonly string[],
+): readonly File[] {
+  const lists = words.map(word => index.get(word) ?? []);
+  const rarest = lists.reduce((least, list) => (list.length < least.length ? list : least), lists[0] ?? []);
+  return words.length < 2 ? rarest : rarest.filter(file => words.every(word => file.words.has(word)));
 }

@@ -1,0 +1,233 @@
+import { firstText } from "../../common/read.ts";
+import { cleanKey, fold, lastComponent, signsAsWords, toWords, withoutGroups } from "../../common/text.ts";
+import { fileSize } from "../../system/folders.ts";
+import type { RomFile } from "./rom-files.ts";
+import { type GameRow, IDS, TITLES, textsIn } from "./system-games.ts";
+import { filesWithAll, indexBy } from "./words.ts";
+
+/** How the names of a handheld's games and files are cleaned and compared. */
+export interface HandheldRules {
+  /** The extensions that are no part of a name, with the points that a file gets for its own. */
+  extensions: ReadonlyMap<string, number>;
+  /** Taken out without leaving a gap. */
+  apostrophes: RegExp;
+  /** Words about a release. */
+  removed: RegExp;
+  numerals: ReadonlyMap<string, string>;
+  /** Moves an article from the end to the front: "Legend of Zelda, The". */
+  articleFirst?: true;
+  /** Words that need not occur in a file's name. */
+  ignored: ReadonlySet<string>;
+  /** The lists in which a game names its files, besides its titles. */
+  lists: readonly string[];
+  levels: {
+    /** The file's full name. */
+    name?: Level;
+    /** The name without what describes the release. */
+    clean: Level;
+    /** A name with "*" or "?"; without this level the signs mean nothing. */
+    pattern?: Level;
+    /** The names of the folders and the file together. */
+    place?: Level;
+    /** All words of the title, in the name or the folders. */
+    title: readonly [points: (words: number, precision: number) => number, reason: string];
+  };
+  /** Set where a title of one word must be all that the file's name says. */
+  wholeShortTitles?: true;
+  /** Set where of two equally good files the one with the shorter path comes first. */
+  shortPaths?: true;
+}
+
+export type Level = readonly [points: number, reason: string];
+
+export interface Candidate {
+  row: GameRow;
+  file: RomFile;
+  score: number;
+  reason: string;
+}
+
+const FLOOR = 7000;
+/** What an empty file loses; only an exact name makes up for it. */
+const EMPTY = 5000;
+
+/** The file of each game by the game's key. A file serves one game, and a game has one file. */
+export function matchHandheld(
+  rows: readonly GameRow[],
+  files: readonly RomFile[],
+  rules: HandheldRules,
+): Map<string, Candidate> {
+  const library = indexFiles(files, rules);
+  const candidates = rows
+    .flatMap(row => candidatesOf(row, library, rules))
+    .sort(
+      (left, right) =>
+        right.score - left.score ||
+        (rules.shortPaths ? left.file.path.length - right.file.path.length : 0) ||
+        ORDER.compare(left.file.path, right.file.path),
+    );
+  const given = new Map<string, Candidate>();
+  const taken = new Set<RomFile>();
+  for (const candidate of candidates) {
+    const key = candidateKey(candidate.row);
+    if (key === "" || given.has(key) || taken.has(candidate.file)) continue;
+    given.set(key, candidate);
+    taken.add(candidate.file);
+  }
+  return given;
+}
+
+const ORDER = new Intl.Collator("es");
+
+/** The key under which a game gets its file. */
+export function candidateKey({ game }: GameRow): string {
+  return cleanKey(firstText(game, [...IDS, "title"]));
+}
+
+/** A file with its names taken apart, once for all games. */
+interface NamedFile extends RomFile {
+  name: string;
+  clean: string;
+  cleanPlace: string;
+  /** The words of the folders and the name, with repeats. */
+  list: string[];
+  words: Set<string>;
+}
+
+interface Library {
+  files: NamedFile[];
+  byName: Map<string, NamedFile[]>;
+  byWord: Map<string, NamedFile[]>;
+}
+
+function indexFiles(files: readonly RomFile[], rules: HandheldRules): Library {
+  const named = files.map((file): NamedFile => {
+    const parts = file.place.split(/[\\/]/).map(part => clean(part, rules));
+    const list = parts.flatMap(part => usefulWords(part, rules));
+    return {
+      ...file,
+      name: lastComponent(file.path),
+      clean: parts.at(-1) ?? "",
+      cleanPlace: parts.filter(Boolean).join(" "),
+      list,
+      words: new Set(list),
+    };
+  });
+  return {
+    files: named,
+    byName: indexBy(named, file => new Set([file.clean, file.cleanPlace])),
+    byWord: indexBy(named, file => file.words),
+  };
+}
+
+function clean(text: string, rules: HandheldRules): string {
+  const name = lastComponent(text);
+  const dot = name.lastIndexOf(".");
+  const stem = rules.extensions.has(name.slice(dot).toLowerCase()) ? name.slice(0, dot) : name;
+  const plain = withoutGroups(fold(stem).replace(rules.apostrophes, "")).replace(/\{[^}]*\}/g, " ");
+  const words = toWords(
+    signsAsWords(plain)
+      .replace(rules.removed, " ")
+      .replace(/\bv\s*\d+(?:\s*\.\s*\d+)*\b/g, " "),
+  )
+    .split(" ")
+    .map(word => rules.numerals.get(word) ?? word);
+  if (rules.articleFirst && words.length > 1 && words.at(-1) === "the") words.unshift(words.pop() ?? "");
+  return words.join(" ");
+}
+
+function usefulWords(cleanName: string, { ignored }: HandheldRules): string[] {
+  return cleanName.split(" ").filter(word => word !== "" && !ignored.has(word));
+}
+
+function candidatesOf(row: GameRow, library: Library, rules: HandheldRules): Candidate[] {
+  const title = clean(row.title, rules);
+  const titleWords = usefulWords(title, rules);
+  if (titleWords.length === 0) return [];
+  const names = namesOf(row, rules);
+  const possible = new Set([
+    ...names.flatMap(name => (name.pattern ? [] : (library.byName.get(name.clean) ?? []))),
+    ...names.flatMap(({ pattern }) => (pattern ? library.files.filter(file => pattern.test(file.name)) : [])),
+    ...filesWithAll(library.byWord, titleWords),
+  ]);
+
+  return [...possible].flatMap(file => {
+    if (!numbersAgree(titleWords, file.list)) return [];
+    const levels = names.map(name => nameLevel(name, file, rules));
+    const [score, reason] = [...levels, titleLevel(title, titleWords, file, rules)].reduce(higher, NONE);
+    if (score === 0) return [];
+    const bonus = rules.extensions.get(file.name.slice(file.name.lastIndexOf(".")).toLowerCase()) ?? 0;
+    const points = score + bonus - (fileSize(file.path) ? 0 : EMPTY);
+    return points < FLOOR ? [] : [{ row, file, score: points, reason }];
+  });
+}
+
+interface GameName {
+  text: string;
+  clean: string;
+  pattern?: RegExp;
+}
+
+function namesOf({ game, known }: GameRow, rules: HandheldRules): GameName[] {
+  const texts = new Set([
+    ...textsIn(game, TITLES),
+    ...textsIn(known, TITLES),
+    ...[game, known].flatMap(record => textsIn(record, rules.lists)),
+  ]);
+  return [...texts].flatMap(text => {
+    const name = lastComponent(text);
+    const isPattern = rules.levels.pattern !== undefined && /[*?]/.test(name);
+    const cleaned = clean(text, rules);
+    if (isPattern) return [{ text: name, clean: cleaned, pattern: patternOf(name) }];
+    return cleaned === "" ? [] : [{ text: name, clean: cleaned }];
+  });
+}
+
+/** "*" stands for any text and "?" for one sign of a whole file name. */
+function patternOf(name: string): RegExp {
+  const source = name
+    .replace(/[.+^${}()|[\]\\]/g, "\\$&")
+    .replaceAll("*", ".*")
+    .replaceAll("?", ".");
+  return new RegExp(`^${source}$`, "i");
+}
+
+/** "Tekken 2" is not "Tekken 3", and a title without a number takes none from 2 to 9. */
+function numbersAgree(titleWords: readonly string[], fileWords: readonly string[]): boolean {
+  const wanted = titleWords.filter(isNumber);
+  const found = fileWords.filter(isNumber);
+  if (wanted.length === 0) return !found.some(number => Number(number) >= 2 && Number(number) <= 9);
+  return (
+    wanted.every(number => found.includes(number)) &&
+    found.every(number => Number(number) > 9 || wanted.includes(number))
+  );
+}
+
+function isNumber(word: string): boolean {
+  return /^\d+$/.test(word) && Number(word) >= 1 && Number(word) <= 99;
+}
+
+const NONE: Level = [0, ""];
+
+function higher(best: Level, level: Level): Level {
+  return level[0] > best[0] ? level : best;
+}
+
+function nameLevel(name: GameName, file: NamedFile, { levels }: HandheldRules): Level {
+  if (name.pattern) return (name.pattern.test(file.name) && levels.pattern) || NONE;
+  if (levels.name && name.text.toLowerCase() === file.name.toLowerCase()) return levels.name;
+  if (name.clean === file.clean) return levels.clean;
+  return (name.clean === file.cleanPlace && levels.place) || NONE;
+}
+
+function titleLevel(
+  title: string,
+  titleWords: readonly string[],
+  file: NamedFile,
+  { levels, wholeShortTitles }: HandheldRules,
+): Level {
+  if (!titleWords.every(word => file.words.has(word))) return NONE;
+  if (wholeShortTitles && titleWords.length < 2 && file.clean !== title) return NONE;
+  const [points, reason] = levels.title;
+  return [points(titleWords.length, titleWords.length / file.list.length), reason];
+}

@@ -42,8 +42,9 @@ interface GameEntry {
   readonly system: SystemEntry;
   /** The forms of the title, a line each. */
   readonly title: string;
-  /** The same without blanks, and the game's id. */
-  readonly names: string;
+  /** The same without blanks. */
+  readonly compact: string;
+  readonly id: string;
   /** Genre, status and what the system's card says. */
   readonly about: string;
   readonly statusRank: number;
@@ -238,28 +239,30 @@ function ranked(entries: readonly GameEntry[], query: readonly QueryForm[], rest
 }
 
 /** What was typed in full comes before longer titles, and whole words before parts of words. */
-function closeness(query: readonly QueryForm[], { title, names }: GameEntry): number {
-  if (query.some(({ compact }) => names.includes(`\n${compact}\n`))) return 20_000;
+function closeness(query: readonly QueryForm[], { title, compact }: GameEntry): number {
+  if (query.some(form => compact.includes(`\n${form.compact}\n`))) return 20_000;
   return query.some(({ text }) => title.includes(` ${text} `)) ? 1000 : 0;
 }
 
-/** Whether a form of the query occurs in the title or id, or has several words that all do. */
-function fitsTitle(query: readonly QueryForm[], { title, names }: GameEntry): boolean {
+/** Whether a form of the query occurs in the title, or has several words that all do. */
+function fitsTitle(query: readonly QueryForm[], { title, compact }: GameEntry): boolean {
   return query.some(
-    ({ compact, words }) =>
-      names.includes(compact) || (words.length > 1 && words.every(word => title.includes(word))),
+    form =>
+      compact.includes(form.compact) ||
+      (form.words.length > 1 && form.words.every(word => title.includes(word))),
   );
 }
 
 /**
- * The same with what is said about the game. There only beginnings of words count: "nes" is not in "salones".
+ * The same with all that is said about the game. There only beginnings of words count: "nes" is not in "salones".
  */
-function fits(query: readonly QueryForm[], { title, names, about }: GameEntry): boolean {
+function fits(query: readonly QueryForm[], { title, compact, id, about }: GameEntry): boolean {
   return query.some(
-    ({ text, compact, words }) =>
-      names.includes(compact) ||
-      speaksOf(about, text) ||
-      (words.length > 1 && words.every(word => title.includes(word) || speaksOf(about, word))),
+    form =>
+      compact.includes(form.compact) ||
+      id.includes(form.compact) ||
+      speaksOf(about, form.text) ||
+      (form.words.length > 1 && form.words.every(word => title.includes(word) || speaksOf(about, word))),
   );
 }
 
@@ -280,7 +283,8 @@ function gameEntry(game: GameRow, system: SystemEntry, status: string, about: st
     game,
     system,
     title: lines(forms),
-    names: lines([...forms, normalizeSearchText(game.id)]).replaceAll(" ", ""),
+    compact: lines(forms).replaceAll(" ", ""),
+    id: compact(game.id),
     about,
     statusRank: RANKS.get(status) ?? 3,
     order: `${padded(sorted)}\n${padded(normalizeSearchText(system.card.name))}`,

@@ -29,6 +29,15 @@ export function spacedKey(value: unknown): string {
   return toWords(signsAsWords(fold(value)));
 }
 
+/**
+ * A pattern for texts that may hold one of these clean keys, for looking through very many: it costs a tenth
+ * of a text's own key. Texts with accents always pass, so whoever uses it then compares the keys.
+ */
+export function mayHold(keys: readonly string[]): RegExp {
+  const runs = keys.filter(Boolean).map(key => [...key].join("[^a-z0-9]*"));
+  return new RegExp(["[^\\x00-\\x7f]", ...runs].join("|"), "i");
+}
+
 /** Turns every run of characters other than a-z and 0-9 of a folded text into one blank. */
 export function toWords(folded: string): string {
   return folded.replace(/[^a-z0-9]+/g, " ").trim();

@@ -1,7 +1,7 @@
 import { existsSync } from "node:fs";
 import { isAbsolute, join } from "node:path";
 import { own, recordOf, textOf } from "../common/read.ts";
-import { cleanKey, extensionOf, lastComponent } from "../common/text.ts";
+import { cleanKey, extensionOf, lastComponent, mayHold } from "../common/text.ts";
 import { entriesOf, isFile, isFolder } from "./folders.ts";
 import { readJson } from "./json.ts";
 import { nebrixRootBaseV1 } from "./root.ts";
@@ -29,7 +29,8 @@ export function chosenEngine(engineId: string): string | undefined {
 export function loadExternalEnginePathV15_5(engineExe: string): string | undefined {
   const wanted = lastComponent(engineExe).toLowerCase();
   if (extensionOf(wanted) !== ".exe") return undefined;
-  return findPath(["Data"], text => lastComponent(text).toLowerCase() === wanted && isFile(fromRoot(text)));
+  const names = (text: string) => /\.exe$/i.test(text) && lastComponent(text).toLowerCase() === wanted;
+  return findPath(["Data"], text => names(text) && isFile(fromRoot(text)));
 }
 
 /** The folder that the user chose for a catalogue system, under whichever of its names it is stored. */
@@ -59,11 +60,12 @@ export function getExternalRomFolderForLaunchV20_1(system: unknown): string | un
 export function loadExternalRomFolderV15_6(system: unknown): string | undefined {
   const root = nebrixRootBaseV1().toLowerCase();
   const aliases = buildSystemRomAliasesV15_6(system);
-  const mentions = remembered(text => {
-    const place = text.toLowerCase().startsWith(root) ? text.slice(root.length) : text;
-    const key = cleanKey(place);
+  const possible = mayHold(aliases);
+  const mentions = (text: string) => {
+    if (!possible.test(text)) return false;
+    const key = cleanKey(text.toLowerCase().startsWith(root) ? text.slice(root.length) : text);
     return aliases.some(alias => key.includes(alias));
-  });
+  };
   const accept = (text: string, told: boolean) =>
     (told || mentions(text)) && extensionOf(text) !== ".exe" && isFolder(fromRoot(text));
   return findPath(["Data", "Config"], accept, mentions);
@@ -114,8 +116,9 @@ function findPath(
       return text !== "" && accept(text, told) ? fromRoot(text) : undefined;
     }
     if (typeof value !== "object" || value === null) return undefined;
-    for (const [key, member] of Object.entries(value)) {
-      const found = search(member, told || tells(key));
+    // Reports hold tens of thousands of texts, so no list is made of their members.
+    for (const key in value) {
+      const found = search(value[key as keyof typeof value], told || tells(key));
       if (found) return found;
     }
     return undefined;
@@ -126,16 +129,6 @@ function findPath(
     if (found) return found;
   }
   return undefined;
-}
-
-/** Reports repeat the same few thousand texts many times over. */
-function remembered(judge: (text: string) => boolean): (text: string) => boolean {
-  const known = new Map<string, boolean>();
-  return text => {
-    const judged = known.get(text) ?? judge(text);
-    known.set(text, judged);
-    return judged;
-  };
 }
 
 function fromRoot(path: string): string {

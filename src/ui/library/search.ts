@@ -3,13 +3,24 @@
  * the games that fit, best first. Typing alone searches nothing.
  */
 
-import { spacedKey } from "../../common/text.ts";
 import { AVAILABLE, BOTH_MISSING, ENGINE_MISSING, ROM_MISSING } from "../../contract/status.ts";
 import { type GameRow, PENDING } from "../data/games.ts";
 import { franchiseTable, systemQueryAliasGroups } from "../data/search-names.ts";
 import type { SystemCard } from "../data/systems.ts";
 import type { AppState, Kernel } from "./app-state.ts";
 import { firstOf } from "./model.ts";
+import {
+  compact,
+  compareTexts,
+  lines,
+  normalizeSearchText,
+  numeralForms,
+  padded,
+  type QueryForm,
+  queryForms,
+  speaksOf,
+  toNumber,
+} from "./search-text.ts";
 import { lookupGameStatus } from "./status.ts";
 
 type Library = Pick<AppState, "librarySystemCards" | "gamesBySystem" | "statusMap">;
@@ -51,17 +62,6 @@ interface GameEntry {
   /** Orders games of equal score. */
   readonly order: string;
 }
-
-/** One form of what was typed. */
-interface QueryForm {
-  readonly text: string;
-  readonly compact: string;
-  readonly words: readonly string[];
-}
-
-const NUMERALS = "i ii iii iv v vi vii viii ix x xi xii xiii xiv xv xvi xvii xviii xix xx".split(" ");
-const toNumber = new Map(NUMERALS.map((roman, index) => [roman, String(index + 1)]));
-const toRoman = new Map(NUMERALS.map((roman, index) => [String(index + 1), roman]));
 
 const SERIES = franchiseTable.map(({ names, aliases }) => ({
   // "zelda" finds all that "legend of zelda" does.
@@ -174,11 +174,6 @@ export function search(index: SearchIndex, text: string): Found {
   return { ...(near && { system: near.card }), games: [] };
 }
 
-/** Lower case without accents and signs, "&" and "+" as words, the words parted by one blank. */
-export function normalizeSearchText(text: string): string {
-  return spacedKey(text.replace(/['’`]/g, ""));
-}
-
 /** The system that is called so, else one that also goes by that name, else one whose card speaks of it. */
 function systemNamed(systems: readonly SystemEntry[], query: string): SystemEntry | undefined {
   const called = (name: string) => systems.find(({ names }) => names.has(compact(name)));
@@ -266,15 +261,6 @@ function fits(query: readonly QueryForm[], { title, compact, id, about }: GameEn
   );
 }
 
-/** Whether the text holds these words from the beginning of a word. */
-function speaksOf(text: string, words: string): boolean {
-  // Looking for a blank and the words at once would stop at every blank.
-  for (let at = text.indexOf(words); at >= 0; at = text.indexOf(words, at + 1)) {
-    if (text[at - 1] === " ") return true;
-  }
-  return false;
-}
-
 function gameEntry(game: GameRow, system: SystemEntry, status: string, about: string): GameEntry {
   const title = normalizeSearchText(game.title);
   const forms = numeralForms(title);
@@ -300,48 +286,6 @@ function aboutGames(system: SystemEntry): (genre: string, status: string) => str
     texts.set(key, text);
     return text;
   };
-}
-
-/** Every line begins and ends with a blank, so that whole words can be told. */
-function lines(texts: readonly string[]): string {
-  return ["", ...texts, ""].join(" \n ");
-}
-
-function queryForms(text: string): readonly QueryForm[] {
-  return numeralForms(normalizeSearchText(text)).map(form => ({
-    text: form,
-    compact: form.replaceAll(" ", ""),
-    words: form.split(" ").filter(word => word.length > 1),
-  }));
-}
-
-/** "Final Fantasy X" is "Final Fantasy 10" too. */
-function numeralForms(text: string): readonly string[] {
-  const words = text.split(" ");
-  if (!words.some(word => toNumber.has(word) || toRoman.has(word))) return [text];
-  const write = (form: (word: string) => string | undefined) =>
-    words.map(word => form(word) ?? word).join(" ");
-  const forms = [
-    text,
-    write(word => toNumber.get(word)),
-    write(word => toRoman.get(word)),
-    write(word => toNumber.get(word) ?? toRoman.get(word)),
-  ];
-  return [...new Set(forms)];
-}
-
-function compact(text: string): string {
-  return normalizeSearchText(text).replaceAll(" ", "");
-}
-
-/** Numbers get one length, so that texts compare like a person would sort them. */
-function padded(text: string): string {
-  return text.replace(/\d+/g, digits => digits.padStart(12, "0"));
-}
-
-function compareTexts(left: string, right: string): number {
-  if (left === right) return 0;
-  return left < right ? -1 : 1;
 }
 
 function first<Item, Found>(items: readonly Item[], find: (item: Item) => Found | undefined) {

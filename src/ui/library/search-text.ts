@@ -1,0 +1,70 @@
+/** The forms in which a search compares what was typed with names, titles and descriptions. */
+
+import { spacedKey } from "../../common/text.ts";
+
+/** One form of what was typed. */
+export interface QueryForm {
+  readonly text: string;
+  readonly compact: string;
+  readonly words: readonly string[];
+}
+
+const NUMERALS = "i ii iii iv v vi vii viii ix x xi xii xiii xiv xv xvi xvii xviii xix xx".split(" ");
+export const toNumber = new Map(NUMERALS.map((roman, index) => [roman, String(index + 1)]));
+const toRoman = new Map(NUMERALS.map((roman, index) => [String(index + 1), roman]));
+
+/** Lower case without accents and signs, "&" and "+" as words, the words parted by one blank. */
+export function normalizeSearchText(text: string): string {
+  return spacedKey(text.replace(/['’`]/g, ""));
+}
+
+/** Whether the text holds these words from the beginning of a word. */
+export function speaksOf(text: string, words: string): boolean {
+  // Looking for a blank and the words at once would stop at every blank.
+  for (let at = text.indexOf(words); at >= 0; at = text.indexOf(words, at + 1)) {
+    if (text[at - 1] === " ") return true;
+  }
+  return false;
+}
+
+/** Every line begins and ends with a blank, so that whole words can be told. */
+export function lines(texts: readonly string[]): string {
+  return ["", ...texts, ""].join(" \n ");
+}
+
+export function queryForms(text: string): readonly QueryForm[] {
+  return numeralForms(normalizeSearchText(text)).map(form => ({
+    text: form,
+    compact: form.replaceAll(" ", ""),
+    words: form.split(" ").filter(word => word.length > 1),
+  }));
+}
+
+/** "Final Fantasy X" is "Final Fantasy 10" too. */
+export function numeralForms(text: string): readonly string[] {
+  const words = text.split(" ");
+  if (!words.some(word => toNumber.has(word) || toRoman.has(word))) return [text];
+  const write = (form: (word: string) => string | undefined) =>
+    words.map(word => form(word) ?? word).join(" ");
+  const forms = [
+    text,
+    write(word => toNumber.get(word)),
+    write(word => toRoman.get(word)),
+    write(word => toNumber.get(word) ?? toRoman.get(word)),
+  ];
+  return [...new Set(forms)];
+}
+
+export function compact(text: string): string {
+  return normalizeSearchText(text).replaceAll(" ", "");
+}
+
+/** Numbers get one length, so that texts compare like a person would sort them. */
+export function padded(text: string): string {
+  return text.replace(/\d+/g, digits => digits.padStart(12, "0"));
+}
+
+export function compareTexts(left: string, right: string): number {
+  if (left === right) return 0;
+  return left < right ? -1 : 1;
+}

@@ -1,5 +1,6 @@
 import { detection } from "./bench/detection.ts";
 import { searching } from "./bench/search.ts";
+import { starting } from "./bench/start.ts";
 import { build } from "./build.ts";
 
 /** One speed or size of the program that a user would feel. */
@@ -18,7 +19,7 @@ export interface Measured {
 }
 
 /** Add a measurement as a file of its own in `bench/`. */
-const measurements: Measurement[] = [...detection, ...searching];
+const measurements: Measurement[] = [...starting, ...detection, ...searching];
 
 await build();
 console.log(row("", "measured", "plain tool", "ratio", "at most"));

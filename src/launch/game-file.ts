@@ -18,11 +18,11 @@ export function findGameFile(folder: string, candidates: readonly string[]): str
   const known = NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE.get(key);
   const listed = known ?? listFiles(folder);
   NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE.set(key, listed);
-  return (
-    best(filesNamed(listed, wanted)) ??
-    best(filesUnder(folder, known ? listFiles(folder) : listed, wanted)) ??
-    detectedFile(folder, wanted)
-  );
+  const file = best(filesNamed(listed, wanted));
+  if (file) return file;
+  const present = known ? listFiles(folder) : listed;
+  const added = known ? filesNamed(present, wanted) : [];
+  return best([...added, ...filesUnder(folder, present, wanted)]) ?? detectedFile(folder, wanted);
 }
 
 /** The same file, provided that it is still there. A listing that names one that is gone is thrown away. */
@@ -120,7 +120,7 @@ function orWordEnd(rest: string, letter: string): string {
   return rest === "" ? letter : `${letter}(?:${rest}|[^a-z0-9])`;
 }
 
-/** Adds the files of folders that are named after the game. What lies above the searched folder tells nothing. */
+/** The files of folders that are named after the game. What lies above the searched folder tells nothing. */
 function filesUnder(top: string, listed: readonly FolderFiles[], wanted: readonly NameKeys[]): string[] {
   const isNamed = (part: string) => {
     const letters = letterKey(part);
@@ -129,8 +129,7 @@ function filesUnder(top: string, listed: readonly FolderFiles[], wanted: readonl
   const below = listed.filter(({ folder }) =>
     [basename(top), ...relative(top, folder).split(/[\\/]/)].some(isNamed),
   );
-  const inside = below.flatMap(({ folder, names }) => names.map(name => join(folder, name)));
-  return [...inside, ...filesNamed(listed, wanted)];
+  return below.flatMap(({ folder, names }) => names.map(name => join(folder, name)));
 }
 
 function best(files: readonly string[]): string | undefined {

@@ -38,12 +38,17 @@ function matches(file: readonly Key[], wanted: readonly Key[]): boolean {
 }
 
 function resembles(file: Key, wanted: Key): boolean {
-  const contained =
-    file.text.length >= 6 &&
-    wanted.text.length >= 6 &&
-    (file.text.includes(wanted.text) || wanted.text.includes(file.text));
-  const sameWords = wanted.words.length >= 2 && wanted.words.every(word => file.words.includes(word));
-  return (contained || sameWords) && numbersAgree(file, wanted);
+  return (contains(file.text, wanted.text) || hasWords(file, wanted)) && numbersAgree(file, wanted);
+}
+
+/** Whether one of the texts holds the other. Short ones occur anywhere and tell nothing. */
+function contains(left: string, right: string): boolean {
+  if (left.length < 6 || right.length < 6) return false;
+  return left.length < right.length ? right.includes(left) : left.includes(right);
+}
+
+function hasWords(file: Key, wanted: Key): boolean {
+  return wanted.words.length >= 2 && wanted.words.every(word => file.words.includes(word));
 }
 
 /** "Tekken 2" is not "Tekken 3", and a name without a number takes none. */
@@ -61,8 +66,10 @@ function nameKeys(name: string): Key[] {
 const known = new WeakMap<RomFile, Key[]>();
 
 function fileKeys(file: RomFile): Key[] {
+  const found = known.get(file);
+  if (found) return found;
   const parts = file.systemPath.split(/[\\/]/).flatMap(part => [part, stemOf(part)]);
-  const keys = known.get(file) ?? keysOf([file.fileName, file.systemPath, ...parts]);
+  const keys = keysOf([file.fileName, file.systemPath, ...parts]);
   known.set(file, keys);
   return keys;
 }

@@ -72,15 +72,19 @@ export function lastComponent(path: string): string {
 /** The extension of a path's last part in lower case, dot included; empty when there is none. */
 export function extensionOf(path: string): string {
   const name = lastComponent(path);
-  const dot = name.lastIndexOf(".");
-  return dot > 0 ? name.slice(dot).toLowerCase() : "";
+  return name.slice(extensionStart(name)).toLowerCase();
 }
 
 /** A path's last part without its extension. */
 export function stemOf(path: string): string {
   const name = lastComponent(path);
+  return name.slice(0, extensionStart(name));
+}
+
+/** Titles have dots too: in "L.A. Noire" none of them begins an extension. */
+function extensionStart(name: string): number {
   const dot = name.lastIndexOf(".");
-  return dot > 0 ? name.slice(0, dot) : name;
+  return dot > 0 && !name.includes(" ", dot) ? dot : name.length;
 }
 
 function isAscii(text: string): boolean {

@@ -95,6 +95,8 @@ export function openInBrowser(
         ...(browser.debugPort ? [`--remote-debugging-port=${browser.debugPort}`] : []),
       ],
     });
+    // For the photos of a local account service. A browser that does not know the permission needs none.
+    await context.grantPermissions(["local-network-access"], { origin: ORIGIN }).catch(() => {});
     context.on("close", () => window.closed());
     const first = context.pages()[0] ?? (await context.newPage());
     first.on("close", () => void context?.close().catch(() => {}));

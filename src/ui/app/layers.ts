@@ -1,18 +1,26 @@
 /** Windows over the page, the last one on top. Only the top one can be reached, by keys or otherwise. */
 const layers: HTMLElement[] = [];
+/** What had the focus when each layer opened. */
+const openers = new Map<HTMLElement, Element | null>();
 
 /** Puts an element that already stands in the document on top. Returns what takes it away again. */
 export function openLayer(layer: HTMLElement, first?: HTMLElement | null): () => void {
-  const before = document.activeElement;
+  openers.set(layer, document.activeElement);
   layers.push(layer);
   update();
   layer.addEventListener("keydown", keepFocus);
   (first ?? firstControl(layer))?.focus();
   return () => {
     layer.removeEventListener("keydown", keepFocus);
-    layers.splice(layers.indexOf(layer), 1);
+    const place = layers.indexOf(layer);
+    layers.splice(place, 1);
     update();
-    if (before instanceof HTMLElement && before.isConnected) before.focus();
+    const opener = openers.get(layer);
+    openers.delete(layer);
+    // A layer that was opened from this one gives the focus back in its place.
+    const above = layers[place];
+    if (above && layer.contains(openers.get(above) ?? null)) openers.set(above, opener ?? null);
+    else if (opener instanceof HTMLElement && opener.isConnected) opener.focus();
   };
 }
 

@@ -4,7 +4,7 @@ import { fold, toWords, withoutGroups } from "../../common/text.ts";
 import { isSystem } from "../identity.ts";
 import { arcadeFinder } from "./arcade.ts";
 import { isNgpcGame, ngpcFinder } from "./ngpc.ts";
-import { type Finder, firstOf, type Listing, textSearch } from "./search.ts";
+import { type Finder, type Listing, textSearch } from "./search.ts";
 
 /** Finds the games of a system without rules of its own; some games and folders still have theirs. */
 export function genericFinder(listing: Listing): Finder {
@@ -26,10 +26,10 @@ function nameFinder(files: readonly string[], folder: string): Finder {
   const byName = textSearch(paths.map(namesIn));
 
   return game => {
-    const patterns = listOf(game.requiredFiles).map(textOf).filter(Boolean).map(partsOf);
     const names = [firstText(game, ["title", "name", "id"]), textOf(game.id)].map(cleanName).filter(Boolean);
-    const places = [...patterns.map(byPath), ...names.map(name => byName([name]))];
-    return files[firstOf(places)] ?? null;
+    const patterns = listOf(game.requiredFiles).map(textOf).filter(Boolean).map(partsOf);
+    const named = names.reduce((first, name) => Math.min(first, byName([name], first)), files.length);
+    return files[patterns.reduce((first, parts) => Math.min(first, byPath(parts, first)), named)] ?? null;
   };
 }
 

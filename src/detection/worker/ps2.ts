@@ -1,4 +1,4 @@
-import { basename, dirname, isAbsolute, join, normalize } from "node:path";
+import { dirname, isAbsolute, join, normalize, sep } from "node:path";
 import { bearsName } from "../../common/game-names.ts";
 import { type Fields, listOf, recordOf, recordsOf, textOf } from "../../common/read.ts";
 import { cleanKey, extensionOf, lastComponent, stemOf } from "../../common/text.ts";
@@ -47,13 +47,12 @@ export function ps2Folders(system: Fields, installation: Installation, active: s
  * Finds a game by its stored path, else by its exact file name, else by the words of its names. Of several
  * files the preferred type wins, then the largest.
  */
-export function ps2Finder({ files }: Listing): Finder {
+export function ps2Finder({ files, folders }: Listing): Finder {
   const discs = files.filter(file => TYPES.includes(extensionOf(file)));
   const byFileName = fileNameSearch(discs);
   const byWords = searchNames(discs, file => [
     lastComponent(file),
-    basename(dirname(file)),
-    basename(dirname(dirname(file))),
+    ...foldersAbove(file, folders).slice(0, 2),
   ]);
 
   return game => {
@@ -91,8 +90,9 @@ export function settlePs2(report: StatusReport, installation: Installation): voi
 function looseFinder(files: readonly string[], folders: readonly string[]) {
   const byFileName = fileNameSearch(files);
   const byWords = searchNames(files, file => {
-    const folder = basename(dirname(file));
-    return [stemOf(file), folder, `${folder} ${stemOf(file)}`];
+    const name = stemOf(file);
+    const [folder] = foldersAbove(file, folders);
+    return folder === undefined ? [name] : [name, folder, `${folder} ${name}`];
   });
 
   return (game: GameStatus, known: Fields): string | null => {
@@ -129,6 +129,15 @@ function hasDiscType(file: string): boolean {
 function fileNameSearch(files: readonly string[]): (name: string) => number[] {
   const byName = groupBy(files.keys(), place => [lastComponent(files[place] ?? "").toLowerCase()]);
   return name => byName.get(lastComponent(name).toLowerCase()) ?? [];
+}
+
+/**
+ * The names of the folders in which a file lies, the nearest first. The scanned folder is none of them: it is
+ * called after the system, and the "2" of "PlayStation 2" is no game's.
+ */
+function foldersAbove(file: string, scanned: readonly string[]): string[] {
+  const top = scanned.find(folder => file.startsWith(folder + sep)) ?? "";
+  return dirname(file).slice(top.length).split(sep).filter(Boolean).reverse();
 }
 
 function searchNames(files: readonly string[], namesOf: (file: string) => string[]): WordSearch {

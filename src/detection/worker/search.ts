@@ -32,8 +32,8 @@ export function keySearch(names: Iterable<readonly [name: string, place: number]
   return keys => firstOf(keys.map(key => places.get(key) ?? NOWHERE));
 }
 
-/** The place of the first name that holds all parts one after another. */
-export type TextSearch = (parts: readonly string[]) => number;
+/** The place of the first name that holds all parts one after another; those from `before` on are left out. */
+export type TextSearch = (parts: readonly string[], before?: number) => number;
 
 /** Lays all names end to end, so that one look through one text goes through all of them. */
 export function textSearch(names: readonly string[]): TextSearch {
@@ -45,13 +45,14 @@ export function textSearch(names: readonly string[]): TextSearch {
     ends[place] = length - 1;
   }
 
-  return parts => {
+  return (parts, before = NOWHERE) => {
     const first = parts[0] ?? "";
+    const range = before < names.length ? text.slice(0, ends[before - 1] ?? 0) : text;
     let place = 0;
-    for (let at = text.indexOf(first); at >= 0 && place < names.length; ) {
+    for (let at = range.indexOf(first); at >= 0 && place < Math.min(before, names.length); ) {
       place = firstEnd(ends, at, place);
       if (holds(names[place] ?? "", parts)) return place;
-      at = text.indexOf(first, ends[place]);
+      at = range.indexOf(first, ends[place]);
       place++;
     }
     return NOWHERE;
@@ -131,10 +132,10 @@ export function groupBy<Item>(
 ): Map<string, Item[]> {
   const groups = new Map<string, Item[]>();
   for (const item of items) {
-    for (const key of new Set(keysOf(item))) {
+    for (const key of keysOf(item)) {
       const group = groups.get(key);
-      if (group) group.push(item);
-      else groups.set(key, [item]);
+      if (!group) groups.set(key, [item]);
+      else if (group.at(-1) !== item) group.push(item);
     }
   }
   return groups;

@@ -76,6 +76,8 @@ function foreignForms(
   const problems = catalogue
     .filter(other => other.system !== system && other.system.ids?.test(id))
     .map(other => `${at}: the id "${id}" has the form of ${other.system.name} ids`);
+  const never = system.neverInIds?.exec(id)?.[0];
+  if (never) problems.push(`${at}: no ${system.name} id may hold "${never}", as "${id}" does`);
   if (system.id !== "sneshack" && cleanKey(title).startsWith("sneshack")) {
     problems.push(`${at}: the title "${title}" would be taken for a game of SNES HACK`);
   }

@@ -12,6 +12,8 @@ export interface SystemRow {
   tag: string;
   /** The form by which launchers know the system's game ids. No other system may use it. */
   ids?: RegExp;
+  /** What no id of this system may hold, because a launcher would take the game for another's. */
+  neverInIds?: RegExp;
   /** The number of games that detection or a launcher expects exactly. */
   count?: number;
   /** Every game names exactly one file, and it has this extension. */
@@ -32,8 +34,15 @@ export const SYSTEMS: readonly SystemRow[] = [
     sets: true,
   },
   { id: "Naomi", name: "Sega Naomi", folder: "Naomi", engine: "flycast_naomi", tag: "NAOMI" },
-  // The launcher compares the ids with folder names, and the folder itself is called Naomi2.
-  { id: "Naomi2", name: "Sega Naomi 2", folder: "Naomi2", engine: "flycast_naomi2", tag: "NAOMI2" },
+  {
+    id: "Naomi2",
+    name: "Sega Naomi 2",
+    folder: "Naomi2",
+    engine: "flycast_naomi2",
+    tag: "NAOMI2",
+    // The launcher also compares ids with folder names, and the folder itself is called Naomi2.
+    neverInIds: /naomi2/,
+  },
   {
     id: "Atomiswave",
     name: "Sammy Atomiswave",
@@ -151,6 +160,7 @@ export const SYSTEMS: readonly SystemRow[] = [
     engine: "retroarch",
     tag: "PCE",
     ids: /^pce_/,
+    neverInIds: /supergrafx|sgx|pcecd|pcenginecd/,
   },
   {
     id: "SuperGrafx",

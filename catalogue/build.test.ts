@@ -1,0 +1,60 @@
+import { expect, test } from "vitest";
+import { engineTable } from "../src/ui/data/engines.ts";
+import { defaultGameCatalog } from "../src/ui/data/games.ts";
+import { buildCatalogue } from "./build.ts";
+import { readSource } from "./read.ts";
+
+test("the shipped files say the same as the window's own tables", () => {
+  const files = buildCatalogue();
+  const { engines, systems } = JSON.parse(files["Config/games_catalog_v13.json"]);
+  const emulators = JSON.parse(files["Config/emulators_v12.json"]);
+
+  expect(emulators).toEqual(
+    expect.arrayContaining(engineTable.map(({ name, path, systems }) => ({ name, path, systems }))),
+  );
+  // Without an engine of its own an Atomiswave game reaches the launcher that knows how to start it.
+  expect(systems.filter((system: { defaultEngine: string }) => !engines[system.defaultEngine])).toMatchObject(
+    [{ systemId: "Atomiswave" }],
+  );
+  // The library selects its first system, and shows only the arcade games in an order of its own.
+  expect(systems[0].systemId).toBe("Arcade_MAME");
+  for (const systemId of ["PS2", "N3DS"]) {
+    const { games } = systems.find((system: { systemId: string }) => system.systemId === systemId);
+    const own = defaultGameCatalog.get(systemId.toLowerCase()) ?? [];
+    expect(games).toMatchObject(own.map(({ id, title, genre }) => ({ id, title, genre })));
+  }
+});
+
+test.each([
+  ["systems/N64.txt", "mario64 | Another | Action", 'the id "mario64" stands already at catalogue/systems/'],
+  ["systems/N64.txt", "x | Either/Or | Action", 'the title "Either/Or" may not hold "/"'],
+  ["systems/N64.txt", "x | Super  Mario-64 | Action", 'the name "Super  Mario-64" stands already at'],
+  [
+    "systems/N64.txt",
+    "x | X | Action\n  Super Mario 64 (USA).z64",
+    'the file "Super Mario 64 (USA).z64" stands',
+  ],
+  ["systems/N64.txt", "x | X | Funny", 'unknown genre "Funny"'],
+  ["systems/N64.txt", "x y | X | Action", 'the id "x y" may hold only a-z, 0-9 and "_"'],
+  ["systems/N64.txt", "invitation | X | Action", 'the id "invitation" has the form of PS Vita ids'],
+  ["systems/N64.txt", "x | X", 'expected "id | title | genre", found "x | X"'],
+  ["systems/N64.txt", "x | X | Action\n  serial: 1", '"serial: 1" is neither a file name nor'],
+  ["systems/Naomi2.txt", "naomi2_x | X | Action", 'no Sega Naomi 2 id may hold "naomi2"'],
+  ["systems/NES.txt", "x | Fist of the North Star | Action", "is also an Atomiswave game"],
+  ["systems/WonderSwan.txt", "ws_x | X | Action\n  X.ws", "32 games, but WonderSwan has exactly 31"],
+  ["systems/WonderSwan.txt", "ws_x | X | Action\n  X.ws\n  Y.ws", "ws_x must name exactly one .ws file"],
+  ["cores.txt", "snes", 'expected 2 cells parted by "|", found "snes"'],
+])("%s refuses %j", (path, line, reason) => {
+  const read = (name: string) => {
+    const source = readSource(name);
+    return name === path ? { ...source, text: `${source.text}${line}\n` } : source;
+  };
+  let message = "";
+  try {
+    buildCatalogue(read);
+  } catch (error) {
+    message = String(error);
+  }
+  expect(message).toContain(`catalogue/${path}:`);
+  expect(message).toContain(reason);
+});

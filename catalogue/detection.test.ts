@@ -1,0 +1,118 @@
+import { expect, test } from "vitest";
+import { nebrixMainMameFinalV5 } from "../src/detection/arcade-mame.ts";
+import { type SystemKind, systemsOf } from "../src/detection/identity.ts";
+import { nebrixGameCubePostWorkerRutaLibreV2 } from "../src/detection/passes/gamecube.ts";
+import {
+  nebrixGbaPostWorkerRutaLibreEstadoRealV1,
+  nebrixGbcPostWorkerRutaLibreEstadoRealV2,
+  nebrixGbPostWorkerRutaLibreEstadoRealV1,
+  nebrixNdsPostWorkerRutaLibreEstadoRealV1,
+} from "../src/detection/passes/handhelds.ts";
+import {
+  nebrixSnesHackPostWorkerRutaLibreV3,
+  nebrixSnesPostWorkerRutaLibreV73,
+} from "../src/detection/passes/snes.ts";
+import { nebrixWiiPostWorkerRutaLibreMatcherEstrictoV2 } from "../src/detection/passes/wii.ts";
+import type { PassPayload, ReportPass } from "../src/detection/passes.ts";
+import { run as runSaturn } from "../src/detection/post-workers/saturn.ts";
+import { run as runWonderSwan } from "../src/detection/post-workers/wonderswan.ts";
+import { run as runWonderSwanColor } from "../src/detection/post-workers/wonderswan-color.ts";
+import { testInstallation } from "../src/system/test-installation.ts";
+import { buildCatalogue } from "./build.ts";
+
+interface System {
+  systemId: string;
+  folder: string;
+  games: { id: string; title: string; requiredFiles: string[] }[];
+}
+
+const { at, put, readJson } = testInstallation();
+const CATALOGUE = "Config/games_catalog_v13.json";
+const STATUS = "Data/rom_status_v14_1.json";
+const catalogue = buildCatalogue()[CATALOGUE];
+const systems: System[] = JSON.parse(catalogue).systems;
+
+/** Which system of the catalogue each kind is; none is the FinalBurn Neo. */
+const KINDS: Record<SystemKind, string | undefined> = {
+  ps2: "PS2",
+  ps3: "PS3",
+  wiiu: "WiiU",
+  arcade: "Arcade_MAME",
+  fbneo: undefined,
+  mame: "Arcade_MAME",
+  xbox: "Xbox",
+  xbox360: "Xbox360",
+  saturn: "Saturn",
+  nds: "NDS",
+  gba: "GBA",
+  gbc: "GBC",
+  gb: "GB",
+  naomi: "Naomi",
+  naomi2: "Naomi2",
+  atomiswave: "Atomiswave",
+  nes: "NES",
+  snes: "SNES",
+  sneshack: "sneshack",
+  n64: "N64",
+  gamecube: "GameCube",
+  wii: "Wii",
+  wonderswan: "WonderSwan",
+  wonderswancolor: "WonderSwanColor",
+};
+
+test("detection recognises each system and no other in its place", () => {
+  const found = Object.keys(KINDS).map(kind => [
+    kind,
+    systemsOf(kind as SystemKind, systems).map(({ systemId }) => systemId),
+  ]);
+  expect(Object.fromEntries(found)).toEqual(
+    Object.fromEntries(Object.entries(KINDS).map(([kind, id]) => [kind, id ? [id] : []])),
+  );
+});
+
+/** What settles a system's games, and the type of their files where the catalogue leaves it open. */
+test.each<[string, string, ReportPass]>([
+  ["Arcade_MAME", "", nebrixMainMameFinalV5],
+  ["SNES", "", nebrixSnesPostWorkerRutaLibreV73],
+  ["sneshack", "", nebrixSnesHackPostWorkerRutaLibreV3],
+  ["GameCube", ".rvz", nebrixGameCubePostWorkerRutaLibreV2],
+  ["Wii", ".rvz", nebrixWiiPostWorkerRutaLibreMatcherEstrictoV2],
+  ["GB", ".gb", nebrixGbPostWorkerRutaLibreEstadoRealV1],
+  ["GBC", ".gbc", nebrixGbcPostWorkerRutaLibreEstadoRealV2],
+  ["GBA", ".gba", nebrixGbaPostWorkerRutaLibreEstadoRealV1],
+  ["NDS", ".nds", nebrixNdsPostWorkerRutaLibreEstadoRealV1],
+  ["Saturn", "", onFile(runSaturn)],
+  ["WonderSwan", "", onFile(runWonderSwan)],
+  ["WonderSwanColor", "", onFile(runWonderSwanColor)],
+])("every %s game is found by the name that its file has", (systemId, extension, pass) => {
+  const system = systems.find(system => system.systemId === systemId);
+  if (!system) throw new Error(`no ${systemId}`);
+  put(CATALOGUE, catalogue);
+  const files = new Map(system.games.map(game => [fileOf(game, extension), game.id]));
+  for (const file of files.keys()) put(`Roms/${system.folder}/${file}`);
+
+  const games = system.games.map(({ id, title }) => ({ id, title }));
+  const payload = { root: at(""), outputPath: at(STATUS) };
+  const report = pass({ systems: [{ systemId, games }] }, payload);
+  const found = report.systems[0]?.games.map(({ id, foundFile }) => [id, files.get(nameOf(foundFile))]);
+  expect(found).toEqual(system.games.map(({ id }) => [id, id]));
+});
+
+/** The dump of a game from the USA, or the one that the catalogue names. */
+function fileOf({ title, requiredFiles }: System["games"][number], extension: string): string {
+  const [file = `${title.replace(": ", " - ")} (*`] = requiredFiles;
+  return file.endsWith("(*") ? `${file.slice(0, -1)}USA)${extension}` : file;
+}
+
+function nameOf(path: unknown): string {
+  return String(path).split(/[\\/]/).at(-1) ?? "";
+}
+
+/** A step that works on the status file itself. */
+function onFile(run: (payload: PassPayload) => unknown): ReportPass {
+  return (report, payload) => {
+    put(STATUS, report);
+    run(payload);
+    return readJson(STATUS);
+  };
+}

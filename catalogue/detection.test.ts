@@ -58,6 +58,14 @@ const KINDS: Record<SystemKind, string | undefined> = {
   wii: "Wii",
   wonderswan: "WonderSwan",
   wonderswancolor: "WonderSwanColor",
+  gamegear: "GameGear",
+  genesis: "Genesis",
+  mastersystem: "MasterSystem",
+  dreamcast: "Dreamcast",
+  segacd: "SegaCD",
+  n3ds: "N3DS",
+  atari2600: "Atari2600",
+  ngpc: "ngpc",
 };
 
 test("detection recognises each system and no other in its place", () => {

@@ -20,7 +20,7 @@ interface SystemTest {
 const TESTS = {
   ps2: { words: ["ps2", "playstation2", "pcsx2"], gameIds: "ps2_" },
   ps3: { words: ["ps3", "playstation3", "rpcs3"], gameIds: "ps3_" },
-  wiiu: { words: ["wiiu", "cemu"] },
+  wiiu: { exactly: ["wiu"], words: ["wiiu", "cemu"] },
   /** Every system whose games are archives named after their sets. */
   arcade: {
     exactly: ["mame"],
@@ -57,6 +57,16 @@ const TESTS = {
   wii: { exactly: ["wii", "nintendowii", "wiinintendo"] },
   wonderswan: { exactly: ["ws", "wonderswan"], never: ["wsc", "wonderswancolor"] },
   wonderswancolor: { exactly: ["wsc"], words: ["wonderswancolor"] },
+  gamegear: { exactly: ["gamegear", "segagamegear", "gg"] },
+  genesis: {
+    exactly: ["genesis", "megadrive", "segagenesis", "segamegadrive", "genesissegamegadrive", "gen", "md"],
+  },
+  mastersystem: { exactly: ["mastersystem", "segamastersystem", "sms"] },
+  dreamcast: { exactly: ["dreamcast", "segadreamcast", "dc"] },
+  segacd: { exactly: ["segacd", "megacd", "segamegacd", "scd"] },
+  n3ds: { exactly: ["n3ds", "3ds", "nintendo3ds"] },
+  atari2600: { exactly: ["2600"], words: ["atari2600", "a2600"], never: ["atari7800", "a7800"] },
+  ngpc: { words: ["ngpc", "neogeopocketcolor"] },
 } satisfies Record<string, SystemTest>;
 
 export type SystemKind = keyof typeof TESTS;
@@ -84,7 +94,7 @@ export function isRouteOf(kind: SystemKind, key: string, entry: unknown): boolea
   return isNamed(kind, { ...recordOf(entry), folderName: key });
 }
 
-const NAMES = "systemId id system systemName name title platform folderName tag".split(" ");
+const NAMES = "systemId id system systemName name title platform folderName tag shortName".split(" ");
 const ENGINES = "defaultEngine engine launcher engineId engineName".split(" ");
 
 function isNamed(kind: SystemKind, system: Fields): boolean {

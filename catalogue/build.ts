@@ -49,7 +49,7 @@ function systemRecord(system: SystemRow, games: SourceGame[]) {
     folder: system.folder,
     defaultEngine: system.engine,
     tag: system.tag,
-    games: (system.ordered ? games : games.toSorted(byTitle)).map(game => gameRecord(system, game)),
+    games: inOrder(system, games).map(game => gameRecord(system, game)),
   };
 }
 
@@ -65,11 +65,14 @@ function gameRecord(system: SystemRow, { id, title, genre, files, aliases, title
   };
 }
 
-/** The order in which the library shows titles. */
-const titleOrder = new Intl.Collator("es", { sensitivity: "base", numeric: true, ignorePunctuation: true });
-
-function byTitle(left: SourceGame, right: SourceGame): number {
-  return titleOrder.compare(left.title, right.title);
+function inOrder({ order }: SystemRow, games: SourceGame[]): SourceGame[] {
+  if (order === "file") return games;
+  const { compare } = new Intl.Collator("es", {
+    sensitivity: "base",
+    numeric: true,
+    ignorePunctuation: order === "letters",
+  });
+  return games.toSorted((left, right) => compare(left.title, right.title));
 }
 
 /** Detection looks a system's emulator up by name; without one it would answer for RetroArch. */

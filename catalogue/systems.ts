@@ -20,8 +20,11 @@ export interface SystemRow {
   onlyFile?: string;
   /** A game without a file of its own is the archive named after its id. */
   sets?: true;
-  /** The games keep the order of their file instead of that of their titles. */
-  ordered?: true;
+  /**
+   * Games stand in the order of their titles, unless they keep that of their file. The library sorts arcade
+   * games by itself, by letters and numbers alone, and they ship in the same order.
+   */
+  order?: "file" | "letters";
 }
 
 export const SYSTEMS: readonly SystemRow[] = [
@@ -32,6 +35,7 @@ export const SYSTEMS: readonly SystemRow[] = [
     engine: "mame",
     tag: "ARCADE",
     sets: true,
+    order: "letters",
   },
   { id: "Naomi", name: "Sega Naomi", folder: "Naomi", engine: "flycast_naomi", tag: "NAOMI" },
   {
@@ -77,7 +81,7 @@ export const SYSTEMS: readonly SystemRow[] = [
     tag: "3DS",
     ids: /^n3ds_/,
     count: 39,
-    ordered: true,
+    order: "file",
   },
   {
     id: "MasterSystem",
@@ -130,7 +134,7 @@ export const SYSTEMS: readonly SystemRow[] = [
     tag: "PS2",
     ids: /^ps2_/,
     count: 150,
-    ordered: true,
+    order: "file",
   },
   { id: "PSP", name: "PSP", folder: "PSP", engine: "ppsspp", tag: "PSP", ids: /^psp_/ },
   { id: "PS3", name: "PlayStation 3", folder: "PS3", engine: "rpcs3", tag: "PS3", ids: /^ps3_/ },

@@ -1,4 +1,5 @@
 import { detection } from "./bench/detection.ts";
+import { launching } from "./bench/launch.ts";
 import { searching } from "./bench/search.ts";
 import { starting } from "./bench/start.ts";
 import { build } from "./build.ts";
@@ -19,7 +20,7 @@ export interface Measured {
 }
 
 /** Add a measurement as a file of its own in `bench/`. */
-const measurements: Measurement[] = [...starting, ...detection, ...searching];
+const measurements: Measurement[] = [...starting, ...detection, ...launching, ...searching];
 
 await build();
 console.log(row("", "measured", "plain tool", "ratio", "at most"));

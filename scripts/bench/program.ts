@@ -17,9 +17,10 @@ export interface RequestCost {
 }
 
 /** Sends one request to the real main process, started afresh for it, and tells what it cost. */
-export function measureRequest(root: string, channel: string): RequestCost {
+export function measureRequest(root: string, channel: string, payload = {}): RequestCost {
   const script = fileURLToPath(import.meta.url);
-  const output = execFileSync(process.execPath, ["--import", "tsx", script, root, channel], {
+  const request = [root, channel, JSON.stringify(payload)];
+  const output = execFileSync(process.execPath, ["--import", "tsx", script, ...request], {
     cwd: project,
     env: { ...process.env, NEBRIX_ROOT: root },
     encoding: "utf8",
@@ -27,13 +28,13 @@ export function measureRequest(root: string, channel: string): RequestCost {
   return JSON.parse(output.trim().split("\n").pop() ?? "");
 }
 
-async function measureHere(root: string, channel: string): Promise<RequestCost> {
+async function measureHere(root: string, channel: string, payload: unknown): Promise<RequestCost> {
   const programFolder = join(installation, "DesktopApp");
   const send = await openProgram({ programFolder, root, picks: [], write() {} }, false);
   const delay = monitorEventLoopDelay({ resolution: 1 });
   delay.enable();
   const started = performance.now();
-  const answer = await send(channel, undefined);
+  const answer = await send(channel, payload);
   const seconds = (performance.now() - started) / 1000;
   // A block counts once the loop turns again.
   await wait(20);
@@ -43,8 +44,8 @@ async function measureHere(root: string, channel: string): Promise<RequestCost> 
   return { seconds, blocked: delay.max / 1e9, memory: process.resourceUsage().maxRSS / 1024 };
 }
 
-const [, script, root, channel] = process.argv;
+const [, script, root, channel, payload = "{}"] = process.argv;
 if (script === fileURLToPath(import.meta.url) && root && channel) {
-  const cost = await measureHere(root, channel);
+  const cost = await measureHere(root, channel, JSON.parse(payload));
   process.stdout.write(`\n${JSON.stringify(cost)}\n`, () => process.exit());
 }

@@ -9,6 +9,7 @@ test.each([
   ["Chrono Cross", "Chrono Cross Disc 2.chd", false],
   ["Tekken", "Tekken (USA) (Rev 2).cue", false],
   ["Soulcalibur", "Soulcalibur v1.2.gdi", false],
+  ["NBA Street V3", "NBA Street (USA).iso", true],
 ])("%s against %s", (title, file, other) => {
   expect(isOtherSequel([title], file)).toBe(other);
 });

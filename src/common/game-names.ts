@@ -2,7 +2,7 @@ import { compactKey, fold, stemOf, withoutGroups } from "./text.ts";
 
 /** Disc, revision and version marks: they number a dump, not a game. */
 const MARKS =
-  /\b(?:dis[ck]|cd|dvd)\s*[a-d0-9]{1,2}\b|\b(?:rev|revision|ver|version)\b\.?\s*(?:[a-z]\b|\d+(?:\.\d+)*)|\bv\d+(?:\.\d+)*\b/g;
+  /\b(?:dis[ck]|cd|dvd)\s*[a-d0-9]{1,2}\b|\b(?:rev|revision|ver|version)\b\.?\s*(?:[a-z]\b|\d+(?:\.\d+)*)|\bv\d+(?:\.\d+)+\b/g;
 const ROMANS = new Map(
   [..."ii iii iv v vi vii viii ix".split(" ")].map((numeral, index) => [numeral, index + 2]),
 );
@@ -18,7 +18,7 @@ export function plainName(fileOrTitle: string): string {
 export function sequelNumbers(name: string): Set<number> {
   const numbers = new Set<number>();
   for (const word of plainName(name).split(/[^a-z0-9]+/)) {
-    const number = /^[2-9]$/.test(word) ? Number(word) : ROMANS.get(word);
+    const number = /^v?[2-9]$/.test(word) ? Number(word.at(-1)) : ROMANS.get(word);
     if (number !== undefined) numbers.add(number);
   }
   return numbers;

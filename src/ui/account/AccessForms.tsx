@@ -15,7 +15,6 @@ interface FormProps<Value> {
 }
 
 const EMAIL = "jugador@ejemplo.com";
-const IDENTITY = `${EMAIL} o tu_nick`;
 
 export function LoginForm(props: FormProps<LoginFields>) {
   const { value, onChange, changeMode } = props;
@@ -42,15 +41,7 @@ export function LoginForm(props: FormProps<LoginFields>) {
         </button>
       </div>
       <SubmitForm {...props} submit="INICIAR SESIÓN">
-        <Field
-          label="CORREO O NICKNAME"
-          before={<Icon name="user" />}
-          placeholder={IDENTITY}
-          autoComplete="username"
-          spellCheck={false}
-          value={value.identity}
-          onChange={event => onChange({ ...value, identity: event.target.value })}
-        />
+        <IdentityField value={value.identity} onChange={identity => onChange({ ...value, identity })} />
         <PasswordField
           label="CONTRASEÑA"
           placeholder="Ingresa tu contraseña"
@@ -154,15 +145,7 @@ export function RecoveryForm(props: FormProps<string>) {
         </p>
       </div>
       <SubmitForm {...props} submit="ENVIAR ENLACE">
-        <Field
-          label="CORREO O NICKNAME"
-          before={<Icon name="user" />}
-          placeholder={IDENTITY}
-          autoComplete="username"
-          spellCheck={false}
-          value={value}
-          onChange={event => onChange(event.target.value)}
-        />
+        <IdentityField value={value} onChange={onChange} />
       </SubmitForm>
       <button type="button" className="access-link" onClick={() => changeMode("login")}>
         ¿Recordaste tu contraseña? Inicia sesión
@@ -209,6 +192,20 @@ function BackHeader({ kicker, title, onBack }: { kicker: string; title: string; 
         <h2>{title}</h2>
       </div>
     </header>
+  );
+}
+
+function IdentityField({ value, onChange }: { value: string; onChange: (identity: string) => void }) {
+  return (
+    <Field
+      label="CORREO O NICKNAME"
+      before={<Icon name="user" />}
+      placeholder={`${EMAIL} o tu_nick`}
+      autoComplete="username"
+      spellCheck={false}
+      value={value}
+      onChange={event => onChange(event.target.value)}
+    />
   );
 }
 

@@ -14,7 +14,7 @@ test("the photo always covers its window, and what the window shows is saved", (
   expect(near.offsetY).toBe(-320);
   expect(visibleSquare(near).top).toBeCloseTo(320 - 320 / 3);
   // Zooming out again takes the photo back over the whole window.
-  expect(adjust(near, { zoom: Number.NaN })).toMatchObject({ zoom: 1, offsetY: 0 });
+  expect(visibleSquare(adjust(near, { zoom: Number.NaN }))).toEqual({ left: 160, top: 0, side: 320 });
 });
 
 test("a small photo is enlarged until it covers the window", () => {

@@ -1,4 +1,5 @@
 import { type Dirent, readdirSync, type Stats, statSync } from "node:fs";
+import { readdir } from "node:fs/promises";
 import { isAbsolute, join, relative } from "node:path";
 import { processState } from "./published.ts";
 
@@ -51,15 +52,37 @@ export function entriesOf(folder: string): readonly Entry[] | undefined {
   return entries;
 }
 
-/** Keeps every listing for the length of one run, for all that asks for the same folders. */
-export function shareListings<T>(run: () => T): T {
+export type Listings = Map<string, readonly Entry[] | undefined>;
+
+/**
+ * Keeps every listing for the length of one run, for all that asks for the same folders. The run may begin
+ * with what `listAhead` has read.
+ */
+export function shareListings<T>(run: () => T, ahead: Listings = new Map()): T {
   if (listings.current) return run();
-  listings.current = new Map();
+  listings.current = ahead;
   try {
     return run();
   } finally {
     listings.current = undefined;
   }
+}
+
+/**
+ * Reads folders with all that is below them, a few at a time between other work, until it is told to stop.
+ * What is missing then is read when somebody asks for it.
+ */
+export async function listAhead(folders: readonly string[], stop: AbortSignal): Promise<Listings> {
+  const found: Listings = new Map();
+  const pending = [...folders];
+  for (let folder = pending.pop(); folder !== undefined && !stop.aborted; folder = pending.pop()) {
+    if (found.has(folder)) continue;
+    const entries = await readdir(folder, { withFileTypes: true }).catch(() => undefined);
+    const listed = entries && toEntries(folder, entries);
+    found.set(folder, listed);
+    for (const { kind, path } of listed ?? []) if (kind === "folder") pending.push(path);
+  }
+  return found;
 }
 
 export interface WalkOptions {
@@ -108,20 +131,20 @@ export function walkEntries(folder: string, options: WalkOptions = {}): Entry[] 
 
 const isRegular = (entry: Entry): boolean => entry.kind === "file";
 
-const listings = processState<{ current?: Map<string, readonly Entry[] | undefined> }>("listings", {});
+const listings = processState<{ current?: Listings }>("listings", {});
 
 function readEntries(folder: string): Entry[] | undefined {
-  // Joining every single path would take as long as reading the folder.
-  const start = join(folder, "_").slice(0, -1);
   try {
-    return readdirSync(folder, { withFileTypes: true }).map(entry => ({
-      name: entry.name,
-      path: start + entry.name,
-      kind: kindOf(entry),
-    }));
+    return toEntries(folder, readdirSync(folder, { withFileTypes: true }));
   } catch {
     return undefined;
   }
+}
+
+function toEntries(folder: string, entries: Dirent[]): Entry[] {
+  // Joining every single path would take as long as reading the folder.
+  const start = join(folder, "_").slice(0, -1);
+  return entries.map(entry => ({ name: entry.name, path: start + entry.name, kind: kindOf(entry) }));
 }
 
 function kindOf(entry: Dirent): Entry["kind"] {

@@ -83,14 +83,16 @@ export function Modal(props: ModalProps) {
         aria-modal="true"
         aria-label={name}
         aria-labelledby={name ? undefined : id}
-        tabIndex={-1}
         className={classes("modal", wide && "wide", closeButton && "closable", className)}
       >
         <header className="modal-head">
           {kicker && <p className="kicker">{kicker}</p>}
           <h2 id={id}>{title}</h2>
         </header>
-        <div className="modal-body">{children}</div>
+        {/* Takes the focus where there is nothing to press, so that the keys scroll it. */}
+        <div className="modal-body" tabIndex={-1}>
+          {children}
+        </div>
         {closeButton && (
           <button
             type="button"

@@ -17,7 +17,7 @@ export function moveWithArrowKeys(page: Document): () => void {
     const from = page.activeElement;
     if (needsArrows(from, direction)) return;
     const next = nearest(from, direction, page);
-    if (!next) return;
+    if (!next || (from && scrollsBefore(from, next, direction))) return;
     event.preventDefault();
     next.focus({ preventScroll: true });
     next.scrollIntoView({ block: "nearest", inline: "nearest" });
@@ -76,6 +76,16 @@ function nearest(from: Element | null, direction: Direction, page: Document): HT
     if (!next || !isScrolledAway(next.control, from)) return next?.control;
     left = left.filter(other => other !== next);
   }
+}
+
+/** Whether what surrounds the focus still has something to show before the move leads out of it. */
+function scrollsBefore(from: Element, next: Element, { axis, sign }: Direction): boolean {
+  if (axis === "x") return false;
+  for (let box = from.parentElement; box && !box.contains(next); box = box.parentElement) {
+    const left = sign === 1 ? box.scrollHeight - box.clientHeight - box.scrollTop : box.scrollTop;
+    if (left > 1 && getComputedStyle(box).overflowY !== "hidden") return true;
+  }
+  return false;
 }
 
 /** Whether a control has been scrolled out of a list that the move does not start in. */

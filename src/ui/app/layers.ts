@@ -9,7 +9,8 @@ export function openLayer(layer: HTMLElement, first?: HTMLElement | null): () =>
   layers.push(layer);
   update();
   layer.addEventListener("keydown", keepFocus);
-  (first ?? firstControl(layer))?.focus();
+  // A long text is read from its top, wherever its button is.
+  (first ?? firstControl(layer))?.focus({ preventScroll: true });
   return () => {
     layer.removeEventListener("keydown", keepFocus);
     const place = layers.indexOf(layer);

@@ -2,17 +2,22 @@ import { useLanguage } from "../../i18n/use-language.ts";
 import { Icon } from "../app/Icon.tsx";
 import { Modal } from "../app/Modal.tsx";
 import { useActions, useApp } from "../app/use-app.ts";
-import type { GameConfig, SystemGuide } from "../library/app-state.ts";
+import type { GameConfig, RouteNotice, SystemGuide } from "../library/app-state.ts";
 import { Facts } from "./Facts.tsx";
 import { Status } from "./Status.tsx";
 
-/** The configuration of the selected game and the guide that it leads to. */
+/** The configuration of the selected game and what it leads to. */
 export function GameDialogs() {
-  const { gameConfigModal, systemGuideState } = useApp("gameConfigModal", "systemGuideState");
+  const { gameConfigModal, systemGuideState, routeNotice } = useApp(
+    "gameConfigModal",
+    "systemGuideState",
+    "routeNotice",
+  );
   return (
     <>
       {gameConfigModal && <GameConfigModal config={gameConfigModal} />}
       {systemGuideState && <SystemGuideModal guide={systemGuideState} />}
+      {routeNotice && <RouteChanged notice={routeNotice} />}
     </>
   );
 }
@@ -102,6 +107,43 @@ function SystemGuideModal({ guide }: { guide: SystemGuide }) {
       ))}
       <div className="modal-actions">
         <button type="button" className="button primary" data-first onClick={close}>
+          Entendido
+        </button>
+      </div>
+    </Modal>
+  );
+}
+
+/** Says what a ROM folder that was just chosen or given up means for the games. */
+function RouteChanged({ notice: { change, systemName } }: { notice: RouteNotice }) {
+  const { set } = useActions();
+  const close = () => set({ routeNotice: null });
+  const configured = change === "configured";
+  return (
+    <Modal
+      layerId={configured ? "nebrix-route-configured-overlay-v6" : "nebrix-route-removed-overlay-v1"}
+      kicker="CONFIGURACIÓN DE ROMS"
+      title={configured ? "Ruta externa configurada" : "Ruta externa eliminada"}
+      escapable
+      onClose={close}
+    >
+      <p>
+        <span className="chip">{systemName}</span>
+      </p>
+      {configured ? (
+        <p>
+          La carpeta externa se guardó correctamente para <strong>{systemName}</strong>. Pulsa «Actualizar
+          detección» para revisar los juegos disponibles en esta ubicación.
+        </p>
+      ) : (
+        <p>
+          La carpeta externa se eliminó correctamente para <strong>{systemName}</strong>. Nebrix volverá a
+          utilizar la carpeta interna de este sistema. Pulsa «Actualizar detección» para revisar los juegos
+          disponibles.
+        </p>
+      )}
+      <div className="modal-actions">
+        <button type="button" className="button primary" onClick={close}>
           Entendido
         </button>
       </div>

@@ -1,4 +1,5 @@
 import { useCallback, useState } from "react";
+import { BOTH_MISSING } from "../../contract/status.ts";
 import { useLanguage } from "../../i18n/use-language.ts";
 import { Modal } from "../app/Modal.tsx";
 import { useActions, useApp } from "../app/use-app.ts";
@@ -21,6 +22,7 @@ function LaunchBlockedNotice({ notice }: { notice: LaunchNotice }) {
   const { t } = useLanguage();
   const { set } = useActions();
   const engineMissing = notice.noticeKind === "engineMissing";
+  const installable = engineMissing || notice.status === BOTH_MISSING;
   const close = () => set({ launchNotice: null });
   return (
     <Modal
@@ -48,6 +50,18 @@ function LaunchBlockedNotice({ notice }: { notice: LaunchNotice }) {
         )}
       </div>
       <div className="modal-actions">
+        {installable && (
+          <button
+            type="button"
+            className="button secondary"
+            disabled
+            title="La instalación automática se conectará sistema por sistema."
+          >
+            {engineMissing
+              ? t("global.common.installEmulator", "Instalar emulador")
+              : t("global.common.installSystem", "Instalar sistema")}
+          </button>
+        )}
         <button type="button" className="button primary" data-first onClick={close}>
           {engineMissing ? "Ahora no" : "Aceptar"}
         </button>

@@ -1,4 +1,4 @@
-import { memo, useMemo } from "react";
+import { memo, useEffect, useMemo, useRef } from "react";
 import { useLanguage } from "../../i18n/use-language.ts";
 import { classes } from "../app/classes.ts";
 import { Icon } from "../app/Icon.tsx";
@@ -8,7 +8,7 @@ import { gameArtUrl, isOfflineSystem, isXbox360Selection, systemDisplayInfo } fr
 import { selectedGame, selectedSystem, shownGames } from "../library/model.ts";
 import { lookupGameStatus } from "../library/status.ts";
 import { GameList } from "./GameList.tsx";
-import { artBackground, systemStyle } from "./game-art.ts";
+import { drawnCard, systemStyle } from "./game-art.ts";
 import "./library.css";
 import { Status } from "./Status.tsx";
 
@@ -55,13 +55,19 @@ function Systems() {
   const { selectSystem } = useActions();
   const { librarySystemCards, selectedSystemId } = useApp("librarySystemCards", "selectedSystemId");
   const known = librarySystemCards.some(({ id }) => id === selectedSystemId);
+  const list = useRef<HTMLDivElement>(null);
+  // A search may select a system that is out of sight.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the selection decides which card is active.
+  useEffect(() => {
+    list.current?.querySelector(".active")?.scrollIntoView({ block: "nearest" });
+  }, [selectedSystemId]);
   return (
     <section className="systems-panel-v10" aria-labelledby="systems">
       <header>
         <p className="kicker">SISTEMAS</p>
         <h3 id="systems">Emuladores</h3>
       </header>
-      <div className="systems-list">
+      <div ref={list} className="systems-list">
         {librarySystemCards.map((card, position) => (
           <SystemButton
             key={card.id}
@@ -172,7 +178,7 @@ function Preview() {
   );
 }
 
-/** The picture as a card before its own light; where it is missing the drawn card shows. */
+/** The picture before its own light; where there is none the drawn card stands in. */
 function Art({
   systemId,
   tag,
@@ -195,7 +201,16 @@ function Art({
   return (
     <div className="preview-art-v10 has-image" style={systemStyle(systemId)}>
       <div className="art-light" style={{ backgroundImage: `url("${picture}")` }} />
-      <div className="art-card" style={artBackground(systemId, title, picture)} />
+      <img
+        key={picture}
+        src={picture}
+        alt=""
+        draggable={false}
+        onError={({ currentTarget: image }) => {
+          const drawn = drawnCard(systemId, title);
+          if (image.src !== drawn) image.src = drawn;
+        }}
+      />
     </div>
   );
 }

@@ -1,16 +1,18 @@
 import type { CSSProperties } from "react";
 import { placeholderArt, systemColor } from "../../common/placeholder-art.ts";
 
-/**
- * The drawn card of a game, as a background. Under a game's own picture it shows through where that is
- * missing, so that there is never a broken image.
- */
-export function artBackground(systemId: string, title: string, ownPicture = ""): CSSProperties {
-  const drawn = `data:image/svg+xml,${encodeURIComponent(placeholderArt({ systemId, title }))}`;
-  const layers = [...(ownPicture ? [ownPicture] : []), drawn].map(address => `url("${address}")`);
-  return { backgroundImage: layers.join(", ") };
+/** The drawn card that stands for a game without a picture, as the address of an image. */
+export function drawnCard(systemId: string, title: string): string {
+  return `data:image/svg+xml,${encodeURIComponent(placeholderArt({ systemId, title }))}`;
+}
+
+/** A game's picture as a background; the drawn card lies below it and shows where it is missing. */
+export function artBackground(systemId: string, title: string, picture: string): CSSProperties {
+  const layers = [picture, drawnCard(systemId, title)].filter(Boolean);
+  return { backgroundImage: layers.map(address => `url("${address}")`).join(", ") };
 }
 
 /** Hands a system's colour to the stylesheet. */
-export const systemStyle = (systemId: string): CSSProperties =>
-  ({ "--system": systemColor(systemId) }) as CSSProperties;
+export function systemStyle(systemId: string): CSSProperties {
+  return { "--system": systemColor(systemId) } as CSSProperties;
+}

@@ -31,6 +31,7 @@ beforeEach(async () => {
 afterEach(() => {
   server.closeAllConnections();
   server.close();
+  rmSync(userData, { recursive: true, force: true });
 });
 
 async function readRequest(request: IncomingMessage) {

@@ -1,7 +1,7 @@
 import { type Dir, existsSync, opendirSync } from "node:fs";
 import { basename, join, relative, resolve } from "node:path";
 import { errorText, recordsOf, textOf } from "../common/read.ts";
-import { cleanKey, fold, stemOf } from "../common/text.ts";
+import { cleanKey, fold, mayHold, stemOf } from "../common/text.ts";
 import { normalizeName, romCanonicalNameV21, romExtensionPriorityV21 } from "../detection/rom-keys.ts";
 import { isFile, isInside } from "../system/folders.ts";
 import { type FolderFiles, NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE } from "../system/rom-listings.ts";
@@ -105,15 +105,13 @@ function filesNamed(listed: readonly FolderFiles[], wanted: readonly NameKeys[])
  * since the other forms only leave words out. Accents and signs that stand for words are let through.
  */
 function sieve(wanted: readonly NameKeys[]): RegExp {
-  const runs = wanted.map(keys => [...keys.letters].join("[^a-z0-9]*"));
   const beginnings = wanted
     .flatMap(keys => [keys.name, keys.stem, keys.canonical])
     .map(form => [...cleanKey(form).slice(0, 3)].reduceRight(orWordEnd, ""))
-    .map(beginning => beginning && `(?:^|[^a-z0-9])${beginning}`);
-  return new RegExp(
-    ["[^\\x00-\\x7f]|[&+]", ...new Set([...runs, ...beginnings])].filter(Boolean).join("|"),
-    "i",
-  );
+    .filter(Boolean)
+    .map(beginning => `(?:^|[^a-z0-9])${beginning}`);
+  const runs = mayHold(wanted.map(keys => keys.letters)).source;
+  return new RegExp([runs, "[&+]", ...new Set(beginnings)].join("|"), "i");
 }
 
 function orWordEnd(rest: string, letter: string): string {

@@ -3,7 +3,7 @@ import { own } from "../common/read.ts";
 import { isFolder, isInside } from "../system/folders.ts";
 import { readRomPaths } from "../system/route-store.ts";
 import { nameKeys, type RouteRule, routeFolders } from "../system/routes.ts";
-import { isNamed, type Names } from "./names.ts";
+import { isNamed, mentions, type Names } from "./names.ts";
 
 /** How a launcher knows the folders in which its games may lie. */
 export interface ActiveRoute extends RouteRule {
@@ -53,7 +53,7 @@ export function foldersBelow(table: unknown, names: Names, fields: readonly stri
     if (typeof value !== "object" || value === null) return [];
     return Object.entries(value).flatMap(([key, member]) => {
       const keys = nameKeys(member, fields, key);
-      if (isNamed(keys, { words: names.never })) return [];
+      if (mentions(keys, names.never)) return [];
       return search(member, belongs || isNamed(keys, names));
     });
   };

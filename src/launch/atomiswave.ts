@@ -7,7 +7,7 @@ import { nameKeys } from "../system/routes.ts";
 import { type ActiveRoute, activeFolders, unique } from "./active-folders.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { catalogueMessages, fill, atomiswaveMessages as messages } from "./messages.ts";
-import { isNamed } from "./names.ts";
+import { isNamed, mentions } from "./names.ts";
 import { namesIn } from "./rom-names.ts";
 
 /** Starts a game for which the catalogue knows no engine, as long as it is one of the Atomiswave. */
@@ -15,7 +15,7 @@ export function launchAtomiswave(game: Fields, root: string): LaunchResult {
   const title = firstText(game, ["title", "name", "displayName"]).trim();
   const set = SETS.get(title);
   const names = nameKeys({ ...game, title, folder: lastComponent(textOf(game.folder)) }, NAMES);
-  if (!set && !isNamed(names, { words: ["atomi"] })) {
+  if (!set && !mentions(names, ["atomi"])) {
     return refuse(fill(catalogueMessages.engineUnknown, { title: textOf(game.title) }));
   }
   const exe = join(root, "Engine", "Flycast_Atomiswave", "flycast.exe");

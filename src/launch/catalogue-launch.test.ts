@@ -1,6 +1,6 @@
 import { rmSync } from "node:fs";
 import { dirname } from "node:path";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { setUpStage } from "./stage.ts";
 
 const stage = setUpStage();
@@ -48,6 +48,8 @@ test("the user's own engine comes first, and no log can keep a game from startin
   const path = stage.program("mine/my pcsx2.exe");
   stage.put("Config/external_engine_paths_v14_5.json", { pcsx2: { path } });
   stage.put("Data/last_launch_v13_7.txt/is/a/folder");
+  const warned = vi.spyOn(console, "warn").mockReturnValue();
   expect((await stage.play({ gameId: "doom" })).ok).toBe(true);
   expect(await stage.nextStart()).toMatchObject({ exe: path, cwd: dirname(path) });
+  expect(warned).toHaveBeenCalledOnce();
 });

@@ -1,6 +1,6 @@
 import { chmodSync } from "node:fs";
 import { dirname, join } from "node:path";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { setUpStage } from "./stage.ts";
 
 const stage = setUpStage();
@@ -125,5 +125,7 @@ test.each([
 test("a program that the system refuses to start is a failure", async () => {
   const exe = install("pcsx2");
   chmodSync(exe, 0o644);
+  const told = vi.spyOn(console, "error").mockReturnValue();
   expect(await stage.play({ gameId: "game" })).toEqual({ ok: false, message: `No se pudo iniciar ${exe}` });
+  await vi.waitFor(() => expect(told).toHaveBeenCalledOnce());
 });

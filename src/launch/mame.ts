@@ -11,7 +11,7 @@ import { type ActiveRoute, activeFolders, liesInside } from "./active-folders.ts
 import { type CatalogueGame, logFile } from "./catalogue-game.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { engineMessages, fill, mameMessages as messages } from "./messages.ts";
-import { findSystem, isNamed, type Names } from "./names.ts";
+import { findSystem, isNamed, mentions, type Names } from "./names.ts";
 import { type Claim, claims, memberOf } from "./request.ts";
 import { findGame, knownSystems, STATUS_FIELDS, verdictIn } from "./status-cache.ts";
 
@@ -93,7 +93,7 @@ export function launchListedMame(found: CatalogueGame): LaunchResult | undefined
   const { root, gameId, title, system, engineId, engine, engineExe, foundFile, displayMode } = found;
   const names = [engineId, ...nameKeys(engine, ["id", "key", "name"])];
   const keys = [...names, ...nameKeys(system, ["systemId", "id", "systemName"])];
-  if (!isNamed(keys.map(cleanKey), { words: ["mame"] })) return undefined;
+  if (!mentions(keys.map(cleanKey), ["mame"])) return undefined;
   const set = activeSet(foundFile, root);
   if (!set) return romMissing(title || gameId);
   const flag = WINDOW_FLAGS.find(([mode]) => mode.test(displayMode))?.[1] ?? [];

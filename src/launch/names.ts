@@ -13,11 +13,11 @@ export interface Names {
 }
 
 export function isNamed(keys: readonly string[], names: Names): boolean {
-  if (mention(keys, names.never)) return false;
-  return keys.some(key => names.exactly?.includes(key)) || mention(keys, names.words);
+  if (mentions(keys, names.never)) return false;
+  return keys.some(key => names.exactly?.includes(key)) || mentions(keys, names.words);
 }
 
-function mention(keys: readonly string[], words: readonly string[] = []): boolean {
+export function mentions(keys: readonly string[], words: readonly string[] = []): boolean {
   return keys.some(key => words.some(word => key.includes(word)));
 }
 

@@ -12,7 +12,7 @@ import { existingFolders, foldersBelow, internalFolders, liesInside } from "./ac
 import type { CatalogueGame } from "./catalogue-game.ts";
 import { answered, type LaunchResult, type Outcome, PASS, refuse, startGame } from "./launcher.ts";
 import { engineMessages, fill, naomiMessages as messages } from "./messages.ts";
-import { findSystem, isNamed, type Names } from "./names.ts";
+import { findSystem, isNamed, mentions, type Names } from "./names.ts";
 import { type Claim, claims, memberOf, type Source, textIn } from "./request.ts";
 import { firstPlayable, namesIn } from "./rom-names.ts";
 import { catalogueSystems, findGame, knownSystems } from "./status-cache.ts";
@@ -108,9 +108,9 @@ export function launchListedNaomi(found: CatalogueGame): LaunchResult | undefine
     ...["engine", "engineId", "engineName"].map(field => game[field]),
   ];
   const keys = engineNames.map(cleanKey);
-  if (!isNamed(keys, { words: ["flycastnaomi"] })) return undefined;
+  if (!mentions(keys, ["flycastnaomi"])) return undefined;
   const systemKeys = [...nameKeys(system, NAMES), ...nameKeys(game, ["systemId", "systemName"])];
-  const second = isNamed([...keys, ...systemKeys], { words: ["naomi2"] });
+  const second = mentions([...keys, ...systemKeys], ["naomi2"]);
 
   const { requiredFiles, romFile, launchFile, file } = game;
   const names = namesIn([romFile, launchFile, file, requiredFiles, basename(foundFile), foundFile]);

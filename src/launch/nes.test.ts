@@ -29,6 +29,7 @@ function install(systemId: string, files: string[], game = {}) {
 test.each([
   ["the raw image beside an archive", ["Contra/Contra.zip", "Contra/Contra (USA).nes"], 1],
   ["an archive beside other games", ["Contra/Contra.zip", "Contra/Zelda.nes"], 0],
+  ["an archive beside a sequel", ["Contra/Contra.zip", "Contra/Contra 3.nes", "Contra/魂斗羅.nes"], 0],
   ["an archive in the system's own folder", ["Contra.zip", "sub/Contra (USA).unf"], 0],
   [
     "the image that the catalogue names",

@@ -1,6 +1,7 @@
 import { dirname, isAbsolute, join, relative } from "node:path";
+import { isOtherSequel } from "../common/game-names.ts";
 import { firstText, textOf } from "../common/read.ts";
-import { cleanKey, extensionOf, lastComponent } from "../common/text.ts";
+import { cleanKey, extensionOf, lastComponent, stemOf } from "../common/text.ts";
 import { chosenEngine } from "../system/discovery.ts";
 import { isFile, isInside, walk } from "../system/folders.ts";
 import { writeLog } from "../system/report-file.ts";
@@ -100,24 +101,35 @@ function rawImage({ game, foundFile, romFolder }: CatalogueGame): string {
   const files = foldersAbove(foundFile, romFolder).flatMap(folder => walk(folder, { depth: 4 }));
   const { requiredFiles, requiredFile, launchFile, romFile, file, foundFile: stored } = game;
   const names = namesIn([requiredFiles, requiredFile, launchFile, romFile, file, stored, foundFile]);
-  const title = cleanKey(firstText(game, ["title", "name"]));
+  const title = firstText(game, ["title", "name"]);
   const scored = unique(files.filter(isRaw)).map(path => ({
     path,
-    score: score(path, relative(dirname(foundFile), path), names, title),
+    score: nameScore(path, names) + titleScore(relative(dirname(foundFile), path), title),
   }));
   const best = Math.max(0, ...scored.map(({ score }) => score));
   return scored.find(({ score }) => score > 0 && score === best)?.path ?? foundFile;
 }
 
 /** A file that is named counts most, twice when the name says nothing of its folder. */
-function score(path: string, way: string, names: readonly string[], title: string): number {
-  const key = cleanKey(lastComponent(path));
-  const named = names.filter(name => cleanKey(lastComponent(name)) === key);
-  const points: number[] = named.map(name => (isAbsolute(name) ? 1000 : 2000));
-  if (title !== "" && (key.includes(title) || title.includes(key))) points.push(500);
-  if (title !== "" && cleanKey(way).includes(title)) points.push(200);
-  return points.reduce((sum, value) => sum + value, 0);
+function nameScore(path: string, names: readonly string[]): number {
+  const named = names.filter(name => nameKey(name) === nameKey(path));
+  return named.reduce((sum, name) => sum + (isAbsolute(name) ? 1000 : 2000), 0);
 }
+
+function titleScore(way: string, title: string): number {
+  const [key, wanted] = [cleanKey(lastComponent(way)), cleanKey(title)];
+  if (wanted === "" || !hasLetters(way) || isOtherSequel([title], way)) return 0;
+  return (
+    (key.includes(wanted) || wanted.includes(key) ? 500 : 0) + (cleanKey(way).includes(wanted) ? 200 : 0)
+  );
+}
+
+/** Names in other scripts have no clean key beside that of their extension, so they count as they are. */
+function nameKey(path: string): string {
+  return hasLetters(path) ? cleanKey(lastComponent(path)) : lastComponent(path);
+}
+
+const hasLetters = (path: string): boolean => cleanKey(stemOf(path)) !== "";
 
 /** The folders between a file and its system's own, the nearest first; that one holds all other games too. */
 function foldersAbove(file: string, top: string): string[] {

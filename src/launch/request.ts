@@ -1,6 +1,6 @@
 import { type Fields, firstText, isRecord, recordOf, textOf } from "../common/read.ts";
 import { cleanKey, lastComponent } from "../common/text.ts";
-import { isNamed, type Names } from "./names.ts";
+import { isNamed, mentions, type Names } from "./names.ts";
 
 /** Fields of the request itself or, with `in`, of the first of these members that is a record. */
 export interface Source {
@@ -26,7 +26,7 @@ export function claims(payload: Fields, claim: Claim): boolean {
       ? named
       : valuesOf(payload, folders).map(folder => cleanKey(lastComponent(textOf(folder))));
   const id = firstText(payload, ["gameId", "id"]).trim();
-  if (neverGameId?.test(id) || isNamed(keys, { words: names.never })) return false;
+  if (neverGameId?.test(id) || mentions(keys, names.never)) return false;
   return isNamed(keys, names) || Boolean(gameId?.test(id));
 }
 

@@ -21,16 +21,21 @@ export interface Start {
  */
 export function setUpStage() {
   let root = "";
+  /** How many programs were started and not asked for. */
+  let left = 0;
   beforeEach(() => {
+    left = 0;
     // The names of systems above an installation must not change anything in it.
     root = join(mkdtempSync(join(tmpdir(), "nes-mame-naomi2-")), "Nebrix");
     mkdirSync(join(root, "starts"), { recursive: true });
     vi.stubEnv("NEBRIX_ROOT", root);
   });
-  afterEach(() => {
-    vi.unstubAllEnvs();
+  afterEach(async () => {
     // A program may still be writing its note.
-    rmSync(dirname(root), { recursive: true, force: true, maxRetries: 9, retryDelay: 10 });
+    while (left > 0) await nextStart();
+    vi.unstubAllEnvs();
+    vi.restoreAllMocks();
+    rmSync(dirname(root), { recursive: true });
   });
 
   const at = (path: string) => join(root, path);
@@ -39,6 +44,18 @@ export function setUpStage() {
     writeFileSync(at(path), typeof content === "string" ? content : JSON.stringify(content));
     return at(path);
   };
+  /** The next start that is noted; fails when there is none. */
+  async function nextStart(): Promise<Start> {
+    const notes = () => readdirSync(at("starts")).filter(name => name.endsWith(".start"));
+    for (let tries = 0; notes().length === 0 && tries < 400; tries++) await wait(5);
+    const [note] = notes();
+    if (note === undefined) throw new Error("No program was started");
+    const [exe = "", cwd = "", found = "", ...args] = readFileSync(at(`starts/${note}`), "utf8").split("\0");
+    rmSync(at(`starts/${note}`));
+    left--;
+    return { exe, cwd, root: found, args: args.slice(0, -1) };
+  }
+
   return {
     at,
     put,
@@ -53,19 +70,12 @@ export function setUpStage() {
       return at(path);
     },
     read: (path: string) => readFileSync(at(path), "utf8"),
-    play: launchGame,
-    /** The next start that is noted; fails when there is none. */
-    async nextStart(): Promise<Start> {
-      const notes = () => readdirSync(at("starts")).filter(name => name.endsWith(".start"));
-      for (let tries = 0; notes().length === 0 && tries < 400; tries++) await wait(5);
-      const [note] = notes();
-      if (note === undefined) throw new Error("No program was started");
-      const [exe = "", cwd = "", found = "", ...args] = readFileSync(at(`starts/${note}`), "utf8").split(
-        "\0",
-      );
-      rmSync(at(`starts/${note}`));
-      return { exe, cwd, root: found, args: args.slice(0, -1) };
+    async play(payload: Fields) {
+      const answer = await launchGame(payload);
+      if (answer.ok) left++;
+      return answer;
     },
+    nextStart,
   };
 }
 

@@ -3,20 +3,26 @@ import { fold, signsAsWords, toWords } from "../../common/text.ts";
 /** How a pass takes names apart into the words by which it compares them. */
 export interface WordRules {
   /** What describes a dump and not its game, taken out first. */
-  marks: RegExp;
+  marks?: RegExp;
   /** Words that count as another one, such as numerals as digits. */
-  same: ReadonlyMap<string, string>;
+  same?: ReadonlyMap<string, string>;
   /** Words that tell no game from another. */
   ignored: ReadonlySet<string>;
 }
 
 /** The words of a name in their order, each once. */
-export function wordsOf(name: string, { marks, same, ignored }: WordRules): string[] {
-  const text = signsAsWords(fold(name).replace(marks, " ")).replace(/['’]/g, "");
-  const words = toWords(text)
+export function wordsOf(name: string, rules: WordRules): string[] {
+  return [...new Set(wordList(name, rules))];
+}
+
+/** The same with repeats. */
+export function wordList(name: string, { marks, same, ignored }: WordRules): string[] {
+  const folded = fold(name);
+  const text = marks ? folded.replace(marks, " ") : folded;
+  return toWords(signsAsWords(text).replace(/['’]/g, ""))
     .split(" ")
-    .map(word => same.get(word) ?? word);
-  return [...new Set(words)].filter(word => word !== "" && !ignored.has(word));
+    .map(word => same?.get(word) ?? word)
+    .filter(word => word !== "" && !ignored.has(word));
 }
 
 export function wordSet(words: string): Set<string> {

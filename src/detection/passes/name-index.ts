@@ -1,0 +1,118 @@
+import { isAbsolute, resolve } from "node:path";
+import { bearsName } from "../../common/game-names.ts";
+import { extensionOf, lastComponent, stemOf } from "../../common/text.ts";
+import { isFile, isInside } from "../../system/folders.ts";
+import type { RomFile } from "./rom-files.ts";
+import type { Scan } from "./route-pass.ts";
+import { type GameRow, TITLES, textsIn } from "./system-games.ts";
+import { indexBy } from "./words.ts";
+
+/** How a system's games are found by the full names of their files. */
+export interface NameRules {
+  extensions: readonly string[];
+  /** The form in which names without their extension are compared. */
+  key: (name: string) => string;
+  /** Set where a name that several files bear still finds the first of them. */
+  firstOfMany?: true;
+}
+
+/** Finds a game's file by any of the names that the catalogue or the game gives for it. */
+export function nameFinder(
+  { files, folders, root }: Scan,
+  rules: NameRules,
+): (row: GameRow) => string | undefined {
+  const byPlace = indexBy(files, ({ place }) => [placeKey(place)]);
+  const byName = indexBy(files, ({ path }) => [lastComponent(path).toLowerCase()]);
+  const byKey = indexBy(files, ({ path }) => [nameKey(path, rules)]);
+  const only = (found: RomFile[] = []) =>
+    rules.firstOfMany || found.length === 1 ? found[0]?.path : undefined;
+
+  const find = (name: string): string | undefined => {
+    if (!isAbsolute(name)) {
+      return (
+        only(byPlace.get(placeKey(name))) ??
+        only(byName.get(lastComponent(name).toLowerCase())) ??
+        only(byKey.get(nameKey(name, rules)))
+      );
+    }
+    const isOwn =
+      rules.extensions.includes(extensionOf(name)) &&
+      folders.some(folder => isInside(resolve(name), resolve(root, folder))) &&
+      isFile(name);
+    return isOwn ? name : undefined;
+  };
+  return row => {
+    for (const name of fileNames(row, rules)) {
+      const path = find(name);
+      if (path !== undefined) return path;
+    }
+    return undefined;
+  };
+}
+
+function placeKey(place: string): string {
+  return place.replace(/[\\/]+/g, "/").toLowerCase();
+}
+
+function nameKey(name: string, { key }: NameRules): string {
+  return key(stemOf(name)) + extensionOf(name);
+}
+
+/** A game's names for its file, the most exact first: what the records say, then the title. */
+export function fileNames(row: GameRow, { extensions }: Pick<NameRules, "extensions">): string[] {
+  const names = [row.known, row.game].flatMap(record => [
+    ...textsIn(record, FILE_FIELDS),
+    ...textsIn(record, PATH_FIELDS).filter(path => bearsName(path, ownNames(row))),
+  ]);
+  const titles = row.title === "" ? [] : extensions.map(extension => row.title + extension);
+  return [...new Set([...names.flatMap(name => [lastComponent(name), name]), ...titles])];
+}
+
+const FILE_FIELDS = "requiredFiles requiredFile launchFile file files".split(" ");
+/** Earlier steps guess at these; a guess counts only when the file bears one of the game's own names. */
+const PATH_FIELDS = "romFile foundFile filePath romPath detectedPath realPath absolutePath launchPath".split(
+  " ",
+);
+
+/** Everything that a game's file may be called, with or without what describes the release. */
+export function ownNames({ game, known, title }: GameRow): string[] {
+  return [
+    title,
+    ...[known, game].flatMap(record => textsIn(record, [...TITLES, "aliases", "requiredFiles"])),
+  ];
+}
+
+export interface Scored {
+  file: RomFile;
+  score: number;
+}
+
+/** The file that resembles a game clearly enough, or none. */
+export function clearBest(
+  scored: readonly Scored[],
+  { floor, best, lead, sure }: { floor: number; best: number; lead: number; sure: number },
+): string | undefined {
+  const [first, second] = scored
+    .filter(({ score }) => score >= floor)
+    .sort((left, right) => right.score - left.score);
+  if (!first || first.score < best) return undefined;
+  if (second && first.score < sure && first.score - second.score < lead) return undefined;
+  return first.file.path;
+}
+
+export function indexLog(
+  { root, source, folders, files, engine }: Scan,
+  labels: { files: string; engine: string },
+  changes: readonly object[],
+): unknown[] {
+  return [
+    `Root: ${root}`,
+    `Fuente: ${source}`,
+    "Carpetas:",
+    folders,
+    `${labels.files}: ${files.length}`,
+    `Motor ${labels.engine} detectado: ${engine.detected}`,
+    "Cambios:",
+    changes,
+  ];
+}

@@ -1,0 +1,172 @@
+import { isOtherSequel } from "../../common/game-names.ts";
+import { SYSTEM_FILES } from "../../common/system-folders.ts";
+import {
+  cleanKey,
+  compactKey,
+  extensionOf,
+  lastComponent,
+  stemOf,
+  withoutGroups,
+} from "../../common/text.ts";
+import { retroArch } from "./marks.ts";
+import { clearBest, fileNames, indexLog, type NameRules, nameFinder, ownNames } from "./name-index.ts";
+import type { RomFile } from "./rom-files.ts";
+import { type RouteMatch, routePass, type Scan } from "./route-pass.ts";
+import type { GameRow } from "./system-games.ts";
+import { wordList, wordSet } from "./words.ts";
+
+const ENGINE = retroArch("bsnes_mercury_balanced_libretro.dll");
+const ENGINE_NAME = "RetroArch/bsnes-mercury Balanced";
+const NAMES: NameRules = { extensions: SYSTEM_FILES.snes, key: cleanKey };
+
+export const nebrixSnesPostWorkerRutaLibreV73 = routePass({
+  kind: "snes",
+  depth: 6,
+  engine: ENGINE,
+  names: { systemId: "snes", searchSystemId: "snes", systemName: "Super Nintendo" },
+  fix: {
+    block: "snes_post_worker_ruta_libre_v73",
+    found: "detectado en ruta activa",
+    missing: "no encontrado en rutas activas",
+  },
+  match: scan => {
+    const find = nameFinder(scan, { ...NAMES, firstOfMany: true });
+    const findSimilar = similarFinder(scan.files);
+    return matchByName(scan, row => find(row) ?? findSimilar(row), "Archivos SNES escaneados");
+  },
+  log: {
+    file: "snes_post_worker_ruta_libre_v73_log.txt",
+    heading: "NEBRIX SNES POST WORKER RUTA LIBRE V73",
+    warning: "[Nebrix SNES V73] No se pudo guardar estado/log:",
+  },
+});
+
+/** Changed games go by their full names alone: a similar name is as a rule another change of the same game. */
+export const nebrixSnesHackPostWorkerRutaLibreV3 = routePass({
+  kind: "sneshack",
+  depth: 8,
+  engine: ENGINE,
+  names: { systemId: "sneshack", searchSystemId: "sneshack", systemName: "SNES HACK" },
+  fix: {
+    block: "sneshack_post_worker_ruta_libre_v3",
+    found: "detectado en ruta activa",
+    missing: "no encontrado en ruta activa",
+  },
+  match: scan => matchByName(scan, nameFinder(scan, NAMES), "Archivos escaneados"),
+  log: {
+    file: "snes_hack_post_worker_ruta_libre_v3_log.txt",
+    heading: "NEBRIX SNES HACK POST WORKER RUTA LIBRE V3",
+    warning: "[Nebrix SNES HACK V3] No se pudo guardar estado/log:",
+  },
+});
+
+function matchByName(scan: Scan, find: (row: GameRow) => string | undefined, filesLabel: string): RouteMatch {
+  const files = new Map(
+    scan.rows.flatMap(row => {
+      const path = find(row);
+      return path === undefined ? [] : [[row, path] as const];
+    }),
+  );
+  return {
+    files,
+    // A missing game keeps the name that it had.
+    fields: row => (files.has(row) ? {} : { romName: row.game.romName }),
+    log: changes => indexLog(scan, { files: filesLabel, engine: ENGINE_NAME }, changes),
+  };
+}
+
+/** A file with the forms in which names are compared, taken apart once for all games. */
+interface NamedFile extends RomFile {
+  name: string;
+  /** The name without tags, and with them. */
+  plain: string;
+  full: string;
+  /** The words and the letters of the path below the system's folder. */
+  words: Set<string>;
+  letters: string;
+}
+
+/** Finds the file whose name resembles a game's names and title clearly enough. */
+function similarFinder(files: readonly RomFile[]): (row: GameRow) => string | undefined {
+  let named: NamedFile[] | undefined;
+  return row => {
+    named ??= files.map(nameFile);
+    const score = scorer(row);
+    const titles = ownNames(row);
+    const scored = named
+      .map(file => ({ file, score: score(file) }))
+      .filter(({ file, score }) => score >= THRESHOLDS.floor && !isOtherSequel(titles, file.path));
+    return clearBest(scored, THRESHOLDS);
+  };
+}
+
+const THRESHOLDS = { floor: 1400, best: 1800, lead: 600, sure: 3000 };
+
+function nameFile(file: RomFile): NamedFile {
+  const stem = stemOf(file.path);
+  return {
+    ...file,
+    name: lastComponent(file.path).toLowerCase(),
+    plain: compactKey(withoutGroups(stem)),
+    full: compactKey(stem),
+    words: new Set(wordList(file.place, WORDS).filter(isLong)),
+    letters: compactKey(file.place),
+  };
+}
+
+/** Every name of the game adds to a file's score, so that the title counts once for each extension. */
+function scorer(row: GameRow): (file: NamedFile) => number {
+  const names = fileNames(row, NAMES).map(name => lastComponent(name));
+  const plain = countEach(names.map(name => compactKey(withoutGroups(stemOf(name)))));
+  const full = countEach(names.map(name => compactKey(stemOf(name))));
+  const whole = countEach(names.map(name => name.toLowerCase()));
+  const title = { plain: compactKey(withoutGroups(row.title)), full: compactKey(row.title) };
+  const words = wordList(row.title, WORDS).filter(isLong);
+  const critical = words.filter(word => /^(?:\d+|ii|iii|iv|vi|vii|viii|ix)$/.test(word));
+
+  return file => {
+    let score = 5000 * (whole.get(file.name) ?? 0);
+    for (const [name, times] of plain) score += times * resemblance(name, file.plain, 5, 3500, 1600);
+    for (const [name, times] of full) score += times * resemblance(name, file.full, 8, 3000, 1200);
+    score += resemblance(title.plain, file.plain, 5, 3500, 1800);
+    score += resemblance(title.full, file.full, 8, 3000, 1500);
+    // Words alone never reach the floor.
+    if (score === 0) return 0;
+    if (words.length > 0) {
+      const share = words.filter(word => file.words.has(word)).length / words.length;
+      score += Math.round(900 * share) - (share < 0.55 ? 1200 : 0);
+    }
+    const missing = critical.filter(word => !file.words.has(word) && !file.letters.includes(word));
+    return score - 2500 * missing.length + (EXTENSION_POINTS.get(extensionOf(file.path)) ?? 0);
+  };
+}
+
+/** Equal names also contain each other. Short ones are contained in too many to say anything. */
+function resemblance(name: string, file: string, floor: number, equal: number, contained: number): number {
+  if (name === "" || file === "") return 0;
+  const isContained =
+    name.length >= floor && file.length >= floor && (name.includes(file) || file.includes(name));
+  return (name === file ? equal : 0) + (isContained ? contained : 0);
+}
+
+function countEach(texts: readonly string[]): Map<string, number> {
+  const counts = new Map<string, number>();
+  for (const text of texts) counts.set(text, (counts.get(text) ?? 0) + 1);
+  return counts;
+}
+
+const EXTENSION_POINTS = new Map([
+  [".sfc", 80],
+  [".smc", 60],
+  [".zip", 30],
+]);
+
+const WORDS = {
+  ignored:
+    wordSet(`the and of a an to in on usa europe japan spain rev en fr de es it pt version edition by bug
+    fixes updated opera addons add ons`),
+};
+
+function isLong(word: string): boolean {
+  return word.length > 1;
+}

@@ -4,9 +4,14 @@ import { dirname } from "node:path";
 /** Parses a JSON file; fails when it is missing or damaged. A byte-order mark is no part of the content. */
 export function parseFile(path: string): unknown {
   if (shared?.has(path)) return shared.get(path);
-  const content: unknown = JSON.parse(readFileSync(path, "utf8").replace(/^\ufeff/, ""));
+  const content = parseAfresh(path);
   shared?.set(path, content);
   return content;
+}
+
+/** Parses a JSON file for somebody who will change its content. */
+export function parseAfresh(path: string): unknown {
+  return JSON.parse(readFileSync(path, "utf8").replace(/^\ufeff/, ""));
 }
 
 let shared: Map<string, unknown> | undefined;

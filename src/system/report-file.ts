@@ -1,7 +1,7 @@
 import { mkdirSync } from "node:fs";
 import { dirname } from "node:path";
 import { errorText } from "../common/read.ts";
-import { type JsonStyle, parseFile, replaceFile, writeJson } from "./json.ts";
+import { type JsonStyle, parseAfresh, replaceFile, writeJson } from "./json.ts";
 import { processState } from "./published.ts";
 
 interface Held {
@@ -13,7 +13,7 @@ const state = processState<{ held?: Held }>("reports", {});
 /** Reads a status file; fails when it is missing or damaged. */
 export function readReport(path: string): unknown {
   const held = state.held?.reports.get(path);
-  return held ? held.report : parseFile(path);
+  return held ? held.report : parseAfresh(path);
 }
 
 export function writeReport(path: string, report: unknown, style?: JsonStyle): void {

@@ -27,6 +27,10 @@ test.each([
   expect(findGameFile(stage.at("Roms/PS2"), names)).toBe(found && stage.at(`Roms/PS2/${found}`));
 });
 
+test("a folder that cannot be read holds nothing", () => {
+  expect(findGameFile(stage.at("Roms/PS2"), ["Doom"])).toBeUndefined();
+});
+
 test("a folder is listed once, until a file that it held is gone", () => {
   const folder = stage.at("Roms/PS2");
   const first = stage.put("Roms/PS2/Doom.chd");

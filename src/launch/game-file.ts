@@ -1,9 +1,9 @@
 import { type Dir, existsSync, opendirSync } from "node:fs";
-import { basename, join, relative, resolve } from "node:path";
+import { basename, join, normalize, relative, resolve, sep } from "node:path";
 import { errorText, recordsOf, textOf } from "../common/read.ts";
 import { cleanKey, fold, mayHold, stemOf } from "../common/text.ts";
 import { normalizeName, romCanonicalNameV21, romExtensionPriorityV21 } from "../detection/rom-keys.ts";
-import { isFile, isInside } from "../system/folders.ts";
+import { isFile } from "../system/folders.ts";
 import { type FolderFiles, NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE } from "../system/rom-listings.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { statusFile, statusSystems } from "./status-cache.ts";
@@ -142,10 +142,11 @@ function best(files: readonly string[]): string | undefined {
 function detectedFile(folder: string, wanted: readonly NameKeys[]): string | undefined {
   const root = nebrixRootBaseV1();
   if (!existsSync(statusFile(root))) return undefined;
+  const start = `${resolve(folder)}${sep}`.toLowerCase();
   try {
     for (const game of statusSystems(root).flatMap(system => recordsOf(system.games))) {
       const file = textOf(game.foundFile);
-      if (file === "" || !isInside(file, folder)) continue;
+      if (!normalize(file).toLowerCase().startsWith(start)) continue;
       const names = [textOf(game.title), textOf(game.id), basename(file)].map(keysOf);
       const similar = names.some(name => wanted.some(keys => matches(name, keys) || matches(keys, name)));
       if (similar && existsSync(file)) return file;

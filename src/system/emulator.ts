@@ -13,9 +13,8 @@ export interface EmulatorStart {
 }
 
 /** Starts an emulator on its own and returns its process id; fails when the system refuses the start. */
-export type StartEmulator = (start: EmulatorStart) => number;
-
-export const startEmulator: StartEmulator = ({ exe, args, cwd = dirname(exe), root, refused = report }) => {
+export function startEmulator(start: EmulatorStart): number {
+  const { exe, args, cwd = dirname(exe), root, refused = report } = start;
   const child = spawn(exe, args, {
     cwd,
     detached: true,
@@ -28,7 +27,7 @@ export const startEmulator: StartEmulator = ({ exe, args, cwd = dirname(exe), ro
   child.unref();
   if (child.pid === undefined) throw new Error(`No se pudo iniciar ${exe}`);
   return child.pid;
-};
+}
 
 function report(error: Error): void {
   console.error("[Nebrix] No se pudo iniciar el emulador:", error.message);

@@ -3,7 +3,7 @@ import { bearsName } from "../../common/game-names.ts";
 import { extensionOf, lastComponent, stemOf } from "../../common/text.ts";
 import { isFile, isInside } from "../../system/folders.ts";
 import type { RomFile } from "./rom-files.ts";
-import type { Scan } from "./route-pass.ts";
+import type { RouteMatch, Scan } from "./route-pass.ts";
 import { type GameRow, TITLES, textsIn } from "./system-games.ts";
 import { indexBy } from "./words.ts";
 
@@ -14,6 +14,34 @@ export interface NameRules {
   key: (name: string) => string;
   /** Set where a name that several files bear still finds the first of them. */
   firstOfMany?: true;
+}
+
+/** Each game's file as the finder knows it, and the log of the passes that go by names. */
+export function matchByName(
+  { rows, root, source, folders, files, engine }: Scan,
+  find: (row: GameRow) => string | undefined,
+  labels: { files: string; engine: string },
+): RouteMatch {
+  const found = new Map<GameRow, string>();
+  for (const row of rows) {
+    const path = find(row);
+    if (path !== undefined) found.set(row, path);
+  }
+  return {
+    files: found,
+    // A missing game keeps the name that it had.
+    fields: row => (found.has(row) ? {} : { romName: row.game.romName }),
+    log: changes => [
+      `Root: ${root}`,
+      `Fuente: ${source}`,
+      "Carpetas:",
+      folders,
+      `${labels.files}: ${files.length}`,
+      `Motor ${labels.engine} detectado: ${engine.detected}`,
+      "Cambios:",
+      changes,
+    ],
+  };
 }
 
 /** Finds a game's file by any of the names that the catalogue or the game gives for it. */
@@ -79,40 +107,5 @@ export function ownNames({ game, known, title }: GameRow): string[] {
   return [
     title,
     ...[known, game].flatMap(record => textsIn(record, [...TITLES, "aliases", "requiredFiles"])),
-  ];
-}
-
-export interface Scored {
-  file: RomFile;
-  score: number;
-}
-
-/** The file that resembles a game clearly enough, or none. */
-export function clearBest(
-  scored: readonly Scored[],
-  { floor, best, lead, sure }: { floor: number; best: number; lead: number; sure: number },
-): string | undefined {
-  const [first, second] = scored
-    .filter(({ score }) => score >= floor)
-    .sort((left, right) => right.score - left.score);
-  if (!first || first.score < best) return undefined;
-  if (second && first.score < sure && first.score - second.score < lead) return undefined;
-  return first.file.path;
-}
-
-export function indexLog(
-  { root, source, folders, files, engine }: Scan,
-  labels: { files: string; engine: string },
-  changes: readonly object[],
-): unknown[] {
-  return [
-    `Root: ${root}`,
-    `Fuente: ${source}`,
-    "Carpetas:",
-    folders,
-    `${labels.files}: ${files.length}`,
-    `Motor ${labels.engine} detectado: ${engine.detected}`,
-    "Cambios:",
-    changes,
   ];
 }

@@ -9,11 +9,12 @@ import {
   withoutGroups,
 } from "../../common/text.ts";
 import { retroArch } from "./marks.ts";
-import { clearBest, fileNames, indexLog, type NameRules, nameFinder, ownNames } from "./name-index.ts";
+import { fileNames, matchByName, type NameRules, nameFinder, ownNames } from "./name-index.ts";
 import type { RomFile } from "./rom-files.ts";
-import { type RouteMatch, routePass, type Scan } from "./route-pass.ts";
+import { routePass } from "./route-pass.ts";
+import { clearBest, longWords, type NamedFile, nameFile } from "./similar-names.ts";
 import type { GameRow } from "./system-games.ts";
-import { wordList, wordSet } from "./words.ts";
+import { wordSet } from "./words.ts";
 
 const ENGINE = retroArch("bsnes_mercury_balanced_libretro.dll");
 const ENGINE_NAME = "RetroArch/bsnes-mercury Balanced";
@@ -32,7 +33,10 @@ export const nebrixSnesPostWorkerRutaLibreV73 = routePass({
   match: scan => {
     const find = nameFinder(scan, { ...NAMES, firstOfMany: true });
     const findSimilar = similarFinder(scan.files);
-    return matchByName(scan, row => find(row) ?? findSimilar(row), "Archivos SNES escaneados");
+    return matchByName(scan, row => find(row) ?? findSimilar(row), {
+      files: "Archivos SNES escaneados",
+      engine: ENGINE_NAME,
+    });
   },
   log: {
     file: "snes_post_worker_ruta_libre_v73_log.txt",
@@ -52,7 +56,8 @@ export const nebrixSnesHackPostWorkerRutaLibreV3 = routePass({
     found: "detectado en ruta activa",
     missing: "no encontrado en ruta activa",
   },
-  match: scan => matchByName(scan, nameFinder(scan, NAMES), "Archivos escaneados"),
+  match: scan =>
+    matchByName(scan, nameFinder(scan, NAMES), { files: "Archivos escaneados", engine: ENGINE_NAME }),
   log: {
     file: "snes_hack_post_worker_ruta_libre_v3_log.txt",
     heading: "NEBRIX SNES HACK POST WORKER RUTA LIBRE V3",
@@ -60,37 +65,11 @@ export const nebrixSnesHackPostWorkerRutaLibreV3 = routePass({
   },
 });
 
-function matchByName(scan: Scan, find: (row: GameRow) => string | undefined, filesLabel: string): RouteMatch {
-  const files = new Map(
-    scan.rows.flatMap(row => {
-      const path = find(row);
-      return path === undefined ? [] : [[row, path] as const];
-    }),
-  );
-  return {
-    files,
-    // A missing game keeps the name that it had.
-    fields: row => (files.has(row) ? {} : { romName: row.game.romName }),
-    log: changes => indexLog(scan, { files: filesLabel, engine: ENGINE_NAME }, changes),
-  };
-}
-
-/** A file with the forms in which names are compared, taken apart once for all games. */
-interface NamedFile extends RomFile {
-  name: string;
-  /** The name without tags, and with them. */
-  plain: string;
-  full: string;
-  /** The words and the letters of the path below the system's folder. */
-  words: Set<string>;
-  letters: string;
-}
-
 /** Finds the file whose name resembles a game's names and title clearly enough. */
 function similarFinder(files: readonly RomFile[]): (row: GameRow) => string | undefined {
   let named: NamedFile[] | undefined;
   return row => {
-    named ??= files.map(nameFile);
+    named ??= files.map(file => nameFile(file, IGNORED));
     const score = scorer(row);
     const titles = ownNames(row);
     const scored = named
@@ -102,18 +81,6 @@ function similarFinder(files: readonly RomFile[]): (row: GameRow) => string | un
 
 const THRESHOLDS = { floor: 1400, best: 1800, lead: 600, sure: 3000 };
 
-function nameFile(file: RomFile): NamedFile {
-  const stem = stemOf(file.path);
-  return {
-    ...file,
-    name: lastComponent(file.path).toLowerCase(),
-    plain: compactKey(withoutGroups(stem)),
-    full: compactKey(stem),
-    words: new Set(wordList(file.place, WORDS).filter(isLong)),
-    letters: compactKey(file.place),
-  };
-}
-
 /** Every name of the game adds to a file's score, so that the title counts once for each extension. */
 function scorer(row: GameRow): (file: NamedFile) => number {
   const names = fileNames(row, NAMES).map(name => lastComponent(name));
@@ -121,7 +88,7 @@ function scorer(row: GameRow): (file: NamedFile) => number {
   const full = countEach(names.map(name => compactKey(stemOf(name))));
   const whole = countEach(names.map(name => name.toLowerCase()));
   const title = { plain: compactKey(withoutGroups(row.title)), full: compactKey(row.title) };
-  const words = wordList(row.title, WORDS).filter(isLong);
+  const words = longWords(row.title, IGNORED);
   const critical = words.filter(word => /^(?:\d+|ii|iii|iv|vi|vii|viii|ix)$/.test(word));
 
   return file => {
@@ -161,12 +128,6 @@ const EXTENSION_POINTS = new Map([
   [".zip", 30],
 ]);
 
-const WORDS = {
-  ignored:
-    wordSet(`the and of a an to in on usa europe japan spain rev en fr de es it pt version edition by bug
-    fixes updated opera addons add ons`),
-};
-
-function isLong(word: string): boolean {
-  return word.length > 1;
-}
+const IGNORED =
+  wordSet(`the and of a an to in on usa europe japan spain rev en fr de es it pt version edition by bug
+  fixes updated opera addons add ons`);

@@ -1,0 +1,96 @@
+import { SYSTEM_FILES } from "../../common/system-folders.ts";
+import { compactKey, extensionOf } from "../../common/text.ts";
+import { retroArch } from "./marks.ts";
+import { matchStrictly } from "./n64-matcher.ts";
+import { matchByName, nameFinder } from "./name-index.ts";
+import { type RouteMatch, routePass, type Scan } from "./route-pass.ts";
+import { clearBest, longWords, type NamedFile, nameFile } from "./similar-names.ts";
+import type { GameRow } from "./system-games.ts";
+import { wordSet } from "./words.ts";
+
+const ENGINE = retroArch("mupen64plus_next_libretro.dll");
+const NAMES = { systemId: "n64", searchSystemId: "n64", systemName: "Nintendo 64" };
+
+/** The strict pass runs right after this one and has the last word. */
+export const nebrixN64PostWorkerRutaLibreV2 = routePass({
+  kind: "n64",
+  depth: 8,
+  engine: ENGINE,
+  names: NAMES,
+  fix: {
+    block: "n64_post_worker_ruta_libre_v2",
+    found: "detectado en ruta activa",
+    missing: "no encontrado en ruta activa",
+  },
+  match: matchIndexed,
+  log: {
+    file: "n64_post_worker_ruta_libre_v2_log.txt",
+    heading: "NEBRIX N64 POST WORKER RUTA LIBRE V2",
+    warning: "[Nebrix N64 V2] No se pudo guardar estado/log:",
+  },
+});
+
+export const nebrixN64MatcherEstrictoV5 = routePass({
+  kind: "n64",
+  depth: 10,
+  engine: ENGINE,
+  names: NAMES,
+  fix: {
+    block: "n64_matcher_estricto_v5",
+    found: "asignación única y segura en ruta",
+    missing: "sin coincidencia única y segura en la ruta activa",
+  },
+  match: matchStrictly,
+  log: {
+    file: "n64_matcher_estricto_v5_log.txt",
+    heading: "NEBRIX N64 MATCHER ESTRICTO V5",
+    warning: "[Nebrix N64 V5] No se pudo guardar estado/log:",
+  },
+});
+
+const FILE_NAMES = { extensions: SYSTEM_FILES.n64, key: compactKey };
+
+function matchIndexed(scan: Scan): RouteMatch {
+  const find = nameFinder(scan, FILE_NAMES);
+  const files = scan.files.map(file => nameFile(file, IGNORED));
+  const findSimilar = (row: GameRow) => {
+    const score = scorer(row.title);
+    return clearBest(
+      files.map(file => ({ file, score: score(file) })),
+      { floor: 1600, best: 2200, lead: 700, sure: 3600 },
+    );
+  };
+  const labels = { files: "Archivos escaneados", engine: "RetroArch/Mupen64Plus-Next" };
+  return matchByName(scan, row => find(row) ?? findSimilar(row), labels);
+}
+
+function scorer(title: string): (file: NamedFile) => number {
+  const key = compactKey(title);
+  const words = longWords(title, IGNORED);
+  const telling = words.filter(word => !WEAK.has(word));
+  const named = telling.filter(word => !/^\d+$/.test(word));
+  const strong = named.length > 0 ? named : telling;
+
+  return file => {
+    const has = (word: string) => file.words.has(word) || file.letters.includes(word);
+    let score = EXTENSION_POINTS.get(extensionOf(file.path)) ?? 0;
+    if (key !== "" && file.full === key) score += 4000;
+    if (key !== "" && file.letters.includes(key)) score += 2800;
+    if (words.length > 0) score += Math.round((1200 * words.filter(has).length) / words.length);
+    if (strong.length === 0) return score;
+    if (strong.every(has)) return score + 1800;
+    // "Mario Kart 64" is not "Super Mario 64", for all the words that they share.
+    return score - 2400 - (words.includes("64") ? 1500 : 0);
+  };
+}
+
+const EXTENSION_POINTS = new Map([
+  [".z64", 100],
+  [".n64", 80],
+  [".v64", 70],
+  [".zip", 40],
+]);
+const WEAK = wordSet("64 super the of");
+const IGNORED =
+  wordSet(`the and of a an to in on usa europe japan spain brazil rev en fr de es it pt nl version
+  edition proto beta files`);

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
-import { bearsName, isOtherSequel } from "./game-names.ts";
+import { bearsName, isOtherGame, isOtherSequel } from "./game-names.ts";
+import { spaced } from "./text.ts";
 
 test.each([
   ["Mega Man", "Mega Man 2 (USA).nes", true],
@@ -21,4 +22,15 @@ test.each([
   ["!!!", "(USA).iso", false],
 ])("%s in full on %s", (name, file, bears) => {
   expect(bearsName(file, [name])).toBe(bears);
+});
+
+test.each([
+  ["Pokémon Sun", "Pokemon Ultra Sun (USA).3ds", true],
+  ["Pokémon Sun", "Sun - Pokemon (U) [!].3ds", false],
+  ["Pokémon Sun", "Pokemon Sun full game.3ds", false],
+  ["Pokémon Sun", "Pokemon Sun 2.3ds", true],
+  ["Shenmue", "What's Shenmue - Yukawa (Moto) Senmu (Japan).chd", true],
+])("%s among the words of %s", (name, file, other) => {
+  const wordsOf = (text: string) => new Set(spaced(text).split(" "));
+  expect(isOtherGame(name, file, wordsOf)).toBe(other);
 });

@@ -1,4 +1,4 @@
-import { compactKey, fold, stemOf, withoutGroups } from "./text.ts";
+import { compactKey, fold, lastComponent, stemOf, withoutGroups } from "./text.ts";
 
 /** Disc, revision and version marks: they number a dump, not a game. */
 const MARKS =
@@ -29,9 +29,30 @@ export function sequelNumbers(name: string): Set<number> {
  * or the title has one that the file lacks. "Mega Man" refuses "Mega Man 2 (USA).nes".
  */
 export function isOtherSequel(titles: readonly string[], file: string): boolean {
-  const found = sequelNumbers(stemOf(file));
-  return !titles.some(title => sameNumbers(sequelNumbers(title), found));
+  const found = sequelNumbers(withoutExtension(lastComponent(file)));
+  return !titles.some(title => isSame(sequelNumbers(title), found));
 }
+
+/**
+ * Whether a file that holds a game's words is another game all the same: by its sequel number, or because
+ * its whole title stands in front of a region, as collections write it, and has other words as well.
+ * "Pokemon Ultra Sun (USA).3ds" is not "Pokemon Sun", but "Pokemon Sun full.3ds" may be.
+ */
+export function isOtherGame(
+  name: string,
+  file: string,
+  wordsOf: (name: string) => ReadonlySet<string>,
+): boolean {
+  if (isOtherSequel([name], file)) return true;
+  const [, title] = FULL_TITLE.exec(lastComponent(file)) ?? [];
+  return title !== undefined && !isSame(wordsOf(withoutGroups(title)), wordsOf(name));
+}
+
+const REGIONS =
+  `USA Europe Japan World Asia Korea Brazil Taiwan China Australia Canada France Germany Italy Spain
+  Netherlands Sweden Scandinavia Russia UK`.split(/\s+/);
+/** What stands in front of "(USA, Europe)", "(Japan)" or the short "(JU)". */
+const FULL_TITLE = new RegExp(`^(.+?)\\((?:[^)]*\\b(?:${REGIONS.join("|")})\\b[^)]*|[JUE]{1,3}|W)\\)`, "i");
 
 /**
  * Whether a file carries one of a game's own names in full, tags, disc and revision marks left out.
@@ -47,6 +68,6 @@ export function withoutExtension(name: string): string {
   return name.replace(/\.[a-z0-9]{2,5}$/i, "");
 }
 
-function sameNumbers(left: Set<number>, right: Set<number>): boolean {
-  return left.size === right.size && [...left].every(number => right.has(number));
+function isSame<Item>(left: ReadonlySet<Item>, right: ReadonlySet<Item>): boolean {
+  return left.size === right.size && [...left].every(item => right.has(item));
 }

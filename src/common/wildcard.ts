@@ -1,0 +1,29 @@
+/**
+ * Whether a pattern fits a whole text: "*" stands for any signs, none included, and "?" for exactly one. The
+ * letter case counts. Written as a loop, since an expression made of several "*" can take for ever.
+ */
+export function fitsPattern(text: string, pattern: string): boolean {
+  let at = 0;
+  let place = 0;
+  // Where to go on when the rest does not fit: behind the last "*", which then takes one sign more.
+  let star = -1;
+  let taken = 0;
+  while (at < text.length) {
+    if (pattern[place] === "*") {
+      star = place++;
+      taken = at;
+    } else if (place < pattern.length && (pattern[place] === "?" || pattern[place] === text[at])) {
+      place++;
+      at++;
+    } else if (star >= 0) {
+      place = star + 1;
+      at = ++taken;
+    } else return false;
+  }
+  while (pattern[place] === "*") place++;
+  return place === pattern.length;
+}
+
+export function isPattern(text: string): boolean {
+  return /[*?]/.test(text);
+}

@@ -1,0 +1,91 @@
+import { lastComponent, stemOf } from "../../common/text.ts";
+import { wordSet } from "../passes/words.ts";
+import type { FileRecord } from "./place.ts";
+import { isGameGearRom, isGenesisRom } from "./rom-headers.ts";
+import type { Claim, Inspected, Scanner } from "./scan.ts";
+import { titleMatcher } from "./title-match.ts";
+import { type ZipEntry, zipMembers } from "./zip-directory.ts";
+
+const RETROARCH = "Engine/RetroArch/retroarch.exe";
+
+export const GAME_GEAR: Scanner = {
+  kind: "gamegear",
+  table: "nested",
+  inspect(file) {
+    if (file.ext === ".gg") return cartridge(file, "direct-gg", 0);
+    if (file.ext === ".7z") return cartridge(file, "7z-unverified", 30);
+    if (file.ext === ".zip") return archive(file, "zip-gg", [".gg"]);
+    return isGameGearRom(file.full) ? cartridge(file, "direct-confirmed-gg", 10) : undefined;
+  },
+  match: titleMatcher({
+    names:
+      "requiredFiles requiredFile romFile fileName file launchFile aliases alias title name id gameId".split(
+        " ",
+      ),
+    points: { pattern: 12000, key: 10000, title: 9500, words: 7000 },
+    patternKeys: true,
+    ignored:
+      wordSet(`the a an of and in to for with starring usa europe japan world brazil en fr de es rev beta
+      proto unl version game gear sega`),
+  }),
+  order: claim => [claim.candidate.priority, penalty(claim, "bohp"), -claim.score],
+  engine: { retroarchExe: RETROARCH, gearsystemCore: "Engine/RetroArch/cores/gearsystem_libretro.dll" },
+};
+
+const GENESIS_FILES = [".md", ".gen", ".smd", ".bin"];
+
+export const GENESIS: Scanner = {
+  kind: "genesis",
+  table: "nested",
+  inspect(file) {
+    if (file.ext === ".7z") return cartridge(file, "7z-unverified", 30);
+    if (file.ext === ".zip") return archive(file, "zip", GENESIS_FILES);
+    if (file.ext !== ".bin") return cartridge(file, "direct", 0);
+    return isGenesisRom(file.full) ? cartridge(file, "direct-bin-confirmed", 0) : undefined;
+  },
+  match: titleMatcher({
+    names: "requiredFiles requiredFile aliases alias romFile fileName file launchFile title name".split(" "),
+    points: { same: 20000, step: 19500, key: 18000, title: 17000, pattern: 14000, words: 9000 },
+    ignored:
+      wordSet(`the a an of and in to for with usa europe japan world brazil asia en fr de es it rev revision
+      version genesis mega drive megadrive sega md`),
+  }),
+  order: claim => [-claim.score, claim.candidate.priority, penalty(claim, "bohpt")],
+  engine: { retroarchExe: RETROARCH, blastemCore: "Engine/RetroArch/cores/blastem_libretro.dll" },
+};
+
+function cartridge(
+  file: FileRecord,
+  type: string,
+  priority: number,
+  inner: readonly ZipEntry[] = [],
+): Inspected {
+  const inside = inner.flatMap(({ name }) => [name, lastComponent(name), stemOf(name)]);
+  return {
+    texts: [file.name, file.base, file.relative, file.parent, ...inside],
+    priority,
+    details: { classification: { type, priority, inner } },
+  };
+}
+
+/** An archive counts when a file of the system is in it. Only a ZIP tells that without being unpacked. */
+function archive(file: FileRecord, type: string, extensions: readonly string[]): Inspected | undefined {
+  const games = zipMembers(file, extensions);
+  return games && cartridge(file, type, 20, games);
+}
+
+/** Collections mark bad, overdumped, hacked, pirated and trained copies, and with "[!]" the verified ones. */
+const MARKS = new Map([
+  ["b", 100],
+  ["o", 80],
+  ["h", 60],
+  ["p", 50],
+  ["t", 30],
+]);
+
+function penalty({ candidate }: Claim, letters: string): number {
+  const text = candidate.texts.join(" ").toLowerCase();
+  const marks = new Set(Array.from(text.matchAll(/\[([a-z])\d*\]/g), ([, letter = ""]) => letter));
+  const points = [...marks].map(mark => (letters.includes(mark) ? (MARKS.get(mark) ?? 0) : 0));
+  return points.reduce((sum, value) => sum + value, text.includes("[!]") ? -10 : 0);
+}

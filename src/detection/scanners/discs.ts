@@ -1,0 +1,124 @@
+import { dirname, resolve } from "node:path";
+import { type Fields, firstText } from "../../common/read.ts";
+import { cleanKey, spaced } from "../../common/text.ts";
+import { readParts } from "../../system/file-parts.ts";
+import { wordSet } from "../passes/words.ts";
+import { namesInSheet } from "./disc-sheets.ts";
+import { type FileRecord, filePriority } from "./place.ts";
+import type { Claim, Scanner } from "./scan.ts";
+import { titleMatcher } from "./title-match.ts";
+
+const NAMES = "requiredFiles requiredFile aliases alias romFile fileName file launchFile title name".split(
+  " ",
+);
+
+export const DREAMCAST: Scanner = {
+  kind: "dreamcast",
+  table: "nested",
+  inspect(file, isThere) {
+    const referenced = SHEETS.includes(file.ext) ? filesInSheet(file) : [];
+    if (!referenced?.every(isThere)) return undefined;
+    const { name, base, relative, parent } = file;
+    return {
+      texts: [name, base, relative, parent, ...[name, parent, relative].map(withoutDisc)],
+      priority: filePriority("dreamcast", file),
+      details: { validation: { referenced } },
+    };
+  },
+  match: titleMatcher({
+    names: NAMES,
+    points: { same: 42000, step: 41000, key: 39000, title: 36000, pattern: 30000, words: 22000 },
+    clean: withoutDisc,
+    digits: true,
+    ignored:
+      wordSet(`the a an of and in to for with vs usa europe japan world asia brazil spain en fr de es it rev
+      revision version dreamcast sega disc disk cd`),
+  }),
+  refuses: (game, { relative }) =>
+    !isProjectJustice(game, relative) && !numbersAgree(game, withoutDisc(relative)),
+  order: ({ game, candidate: { file, priority }, score }) => [
+    isProjectJustice(game, file.relative) && !cleanKey(file.relative).includes("rivalschools2") ? 1 : 0,
+    file.ext === ".m3u" ? 0 : 1,
+    discOf(file) || 1,
+    priority,
+    -score,
+  ],
+  engine: { flycastExe: "Engine/Flycast/flycast.exe" },
+};
+
+export const SEGA_CD: Scanner = {
+  kind: "segacd",
+  table: "nested",
+  inspect: file => ({
+    texts: [file.name, file.base, file.relative, file.parent],
+    priority: filePriority("segacd", file),
+  }),
+  match: titleMatcher({
+    names: NAMES,
+    points: { same: 30000, step: 29500, key: 28000, title: 24000, pattern: 20000, words: 12000 },
+    ignored:
+      wordSet(`the a an of and in to for with usa europe japan world brazil asia en fr de es it disc disk cd
+      sega mega megacd segacd rev revision version`),
+  }),
+  order: ({ candidate: { file, priority }, score }) => [discOf(file) ?? 1, priority, -score],
+  engine: { aresExe: "Engine/Ares/ares.exe" },
+};
+
+/** The further discs of a Dreamcast game, whose first file is started. */
+export function furtherDiscs([, ...others]: readonly Claim[]): string[] {
+  return others
+    .map(({ candidate: { file } }) => ({ path: file.full, disc: discOf(file) ?? 1 }))
+    .filter(({ disc }) => disc > 1)
+    .sort((left, right) => left.disc - right.disc)
+    .map(({ path }) => path);
+}
+
+const SHEETS = [".cue", ".gdi", ".m3u"];
+/** A sheet of 99 tracks takes up a quarter of this; whatever is larger is something else. */
+const LARGEST_SHEET = 64 * 1024;
+
+/** The files that a sheet names, or nothing when it is none. */
+function filesInSheet({ full, ext, size }: FileRecord): string[] | undefined {
+  if (size > LARGEST_SHEET) return undefined;
+  const text = readParts(full, read => read(0, size).toString("utf8")) ?? "";
+  const folder = dirname(full);
+  const files = namesInSheet(ext, text).map(name => resolve(folder, name.replaceAll("\\", "/")));
+  return files.length > 0 ? files : undefined;
+}
+
+/** "(Disc 2)", "CD1", "disk_3 of 4" */
+const DISC = /(?:dis[ck]|cd)[\s._-]*(\d+)(?:\s*of\s*\d+)?/i;
+
+function discOf({ relative }: FileRecord): number | undefined {
+  const [, number] = DISC.exec(relative) ?? [];
+  return number === undefined ? undefined : Number(number);
+}
+
+function withoutDisc(text: string): string {
+  return text.replace(new RegExp(DISC, "gi"), " ").replace(/\s+/g, " ").trim();
+}
+
+/** A file must have every number of the title, and one from 2 to 9 only if the title has a number. */
+function numbersAgree(game: Fields, place: string): boolean {
+  const wanted = numbersIn(firstText(game, ["title", "name"]));
+  const found = numbersIn(place);
+  return wanted.length > 0
+    ? wanted.every(number => found.includes(number))
+    : !found.some(number => /^0*[2-9]$/.test(number));
+}
+
+const ROMANS = new Map(
+  "ii iii iv v vi vii viii ix x".split(" ").map((roman, index) => [roman, String(index + 2)]),
+);
+
+function numbersIn(text: string): string[] {
+  return spaced(withoutDisc(text))
+    .split(" ")
+    .flatMap(word => ROMANS.get(word) ?? /^(\d+)(?:st|nd|rd|th)?$/.exec(word)?.[1] ?? []);
+}
+
+/** This game is sold under two names, of which only one has its number. */
+function isProjectJustice(game: Fields, place: string): boolean {
+  const id = firstText(game, ["id", "gameId"]);
+  return id === "dreamcast_project_justice_rival_schools_2" && cleanKey(place).includes("projectjustice");
+}

@@ -1,0 +1,76 @@
+import { isOtherGame } from "../../common/game-names.ts";
+import type { Fields } from "../../common/read.ts";
+import { fitsPattern } from "../../common/wildcard.ts";
+import { textsIn } from "../passes/system-games.ts";
+import { indexBy } from "../passes/words.ts";
+import type { Match, Matcher } from "./scan.ts";
+
+/** How a system's games are found by their names alone, taken apart and cleaned. */
+export interface NameRules {
+  /** All names of a game, the most exact first. */
+  names: (game: Fields) => string[];
+  take: (name: string) => NameForms;
+  /** What each of the forms is worth. */
+  points: readonly number[];
+  /** What each common word adds when all words of the shorter name occur in the longer one. */
+  word: number;
+  /** What a name in `requiredFiles` is worth that fits a file's whole name or path. */
+  required?: number;
+  /** Below this a file is none of the game's. */
+  floor: number;
+}
+
+export interface NameForms {
+  /** The name, from its most exact form to its loosest. */
+  forms: readonly string[];
+  /** The words that tell it from others. */
+  words: ReadonlySet<string>;
+}
+
+export function nameMatcher(rules: NameRules): Matcher {
+  return texts => {
+    const taken = texts.map(text => ({ text, ...rules.take(text) }));
+    const byForm = rules.points.map((_, level) => indexBy(taken, ({ forms }) => [forms[level] ?? ""]));
+    const byWord = indexBy(taken, ({ words }) => words);
+    // A folder is given with a slash at its end, and is no file that a pattern could mean.
+    const files = texts.filter(text => !text.endsWith("/"));
+
+    return function* (game): Generator<Match> {
+      const { required: points } = rules;
+      for (const alias of points ? textsIn(game, ["requiredFiles"]) : []) {
+        const pattern = alias.toLowerCase();
+        for (const text of files) if (points && fitsPattern(text, pattern)) yield { text, points, alias };
+      }
+      for (const alias of rules.names(game)) {
+        const own = rules.take(alias);
+        for (const [level, points] of rules.points.entries()) {
+          const form = own.forms[level];
+          if (form) for (const { text } of byForm[level]?.get(form) ?? []) yield { text, points, alias };
+        }
+        for (const [{ text, words }, common] of sharing(own.words, byWord)) {
+          const [less = 0, more = 0] = [own.words.size, words.size].sort((left, right) => left - right);
+          const score = 600 + rules.word * common - 5 * (more - less);
+          if (less < 2 || common < less || score < rules.floor) continue;
+          yield {
+            text,
+            points: score,
+            alias,
+            isOther: isOtherGame(alias, text, name => rules.take(name).words),
+          };
+        }
+      }
+    };
+  };
+}
+
+/** How many of these words each item has. */
+export function sharing<Item>(
+  words: Iterable<string>,
+  byWord: ReadonlyMap<string, readonly Item[]>,
+): Map<Item, number> {
+  const common = new Map<Item, number>();
+  for (const word of words) {
+    for (const item of byWord.get(word) ?? []) common.set(item, (common.get(item) ?? 0) + 1);
+  }
+  return common;
+}

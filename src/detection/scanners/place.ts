@@ -1,0 +1,113 @@
+import { join, relative, resolve } from "node:path";
+import { type Fields, isRecord, recordsOf } from "../../common/read.ts";
+import { SYSTEM_FILES, SYSTEM_FOLDERS } from "../../common/system-folders.ts";
+import { extensionOf, lastComponent, stemOf } from "../../common/text.ts";
+import { fileSize, isFolder, type WalkOptions, walkEntries } from "../../system/folders.ts";
+import { readJson } from "../../system/json.ts";
+import { readRomPaths } from "../../system/route-store.ts";
+import { nestedRouteFolders, type RouteRule, routeFolders } from "../../system/routes.ts";
+import { isRouteOf, systemsOf } from "../identity.ts";
+
+/** Where a system's games and files are: in the catalogue, and on the disk. */
+
+export type ScannedSystem = "gamegear" | "dreamcast" | "segacd" | "genesis" | "mastersystem" | "n3ds";
+
+/** The catalogue, or a report, with the system in it and the system's games. */
+export function findGames(kind: ScannedSystem, root: string) {
+  const catalog = readJson(join(root, "Config", "games_catalog_v13.json"));
+  const system = systemsOf(kind, systemsIn(catalog))[0];
+  return { catalog, system, games: gamesOf(system) };
+}
+
+export function systemsIn(content: unknown): Fields[] {
+  return firstList(content, ["systems", "platforms", "catalog"]);
+}
+
+export function gamesOf(system: unknown): Fields[] {
+  return firstList(system, ["games", "titles", "roms"]);
+}
+
+function firstList(content: unknown, members: readonly string[]): Fields[] {
+  const lists = isRecord(content) ? members.map(member => content[member]) : [content];
+  return recordsOf(lists.find(Array.isArray));
+}
+
+export interface Route {
+  folder: string;
+  source: "external" | "internal";
+  externalConfigured: boolean;
+  exists: boolean;
+}
+
+/** The folder that the user chose, whether it exists or not, else the first internal one that does. */
+export function activeRoute(kind: ScannedSystem, root: string, table: "nested" | "flat"): Route {
+  const rule: RouteRule = {
+    entry: (key, value) => isRouteOf(kind, key, value),
+    fields: FIELDS,
+    take: "first",
+  };
+  const find = table === "nested" ? nestedRouteFolders : routeFolders;
+  const [chosen] = find(readRomPaths(root), rule);
+  const internal = SYSTEM_FOLDERS[kind].map(name => join(root, "Roms", name));
+  const folder =
+    chosen === undefined ? (internal.find(isFolder) ?? internal[0] ?? "") : resolve(root, chosen.trim());
+  const externalConfigured = chosen !== undefined;
+  return {
+    folder,
+    source: externalConfigured ? "external" : "internal",
+    externalConfigured,
+    exists: isFolder(folder),
+  };
+}
+
+const FIELDS = "path externalPath folder romPath directory selectedPath activePath value".split(" ");
+
+export interface FileRecord {
+  full: string;
+  /** The path below the system's folder. */
+  relative: string;
+  name: string;
+  /** The name without its extension. */
+  base: string;
+  /** The name of the folder in which it lies. */
+  parent: string;
+  /** In lower case, with its dot. */
+  ext: string;
+  /** 0 also for what cannot be read. */
+  size: number;
+}
+
+/**
+ * The files below a folder that have one of the system's extensions, and a test whether a path is one of all
+ * files there and not empty. The test looks at nothing else, so it can be asked about any path.
+ */
+export function listFiles(kind: ScannedSystem, folder: string, walk: WalkOptions) {
+  const extensions = new Set<string>(SYSTEM_FILES[kind]);
+  const all = walkEntries(folder, walk);
+  const files = all
+    .filter(({ name }) => extensions.has(extensionOf(name)))
+    .map(
+      ({ name, path }): FileRecord => ({
+        full: path,
+        relative: relative(folder, path),
+        name,
+        base: stemOf(name),
+        parent: lastComponent(path.slice(0, -name.length)),
+        ext: extensionOf(name),
+        size: fileSize(path) ?? 0,
+      }),
+    );
+
+  let known: Map<string, string> | undefined;
+  const isThere = (path: string) => {
+    known ??= new Map(all.map(entry => [entry.path.toLowerCase(), entry.path]));
+    return Boolean(fileSize(known.get(path.toLowerCase()) ?? ""));
+  };
+  return { files, isThere };
+}
+
+/** The place of a file's extension in the order in which the system's files are preferred, in steps of ten. */
+export function filePriority(kind: ScannedSystem, { ext }: FileRecord): number {
+  const extensions: readonly string[] = SYSTEM_FILES[kind];
+  return extensions.indexOf(ext) * 10;
+}

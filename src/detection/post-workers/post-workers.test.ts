@@ -43,6 +43,16 @@ test("Saturn discs are found at their path or by their name, the user's own firs
   expect(resolveGame({ root: at(""), gameId: "constructor" })).toEqual({ ok: false, file: "", folder: "" });
 });
 
+test("a Saturn disc from another region counts when the expected one is nowhere", () => {
+  put("Roms/Saturn/Panzer Dragoon (Europe) (En,Fr,De,Es,It).chd");
+  put("Roms/Saturn/Panzer Dragoon Saga (USA) (Disc 2).cue");
+  const saga = put("Roms/Saturn/Panzer Dragoon Saga (USA) (Disc 1).cue");
+  const found = (gameId: string) => resolveGame({ root: at(""), gameId }).file;
+  expect(found("sat_panzer_dragoon")).toMatch(/\(En,Fr/);
+  expect(found("sat_panzer_dragoon_saga")).toBe(saga);
+  expect(found("sat_virtua_fighter_2")).toBe("");
+});
+
 /** Writes a catalogue and a status file with this many games of a system, whose files are 0.ws, 1.ws and so on. */
 function write(
   systemId: string,

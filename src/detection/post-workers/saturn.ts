@@ -1,7 +1,8 @@
 import { readFileSync } from "node:fs";
 import { basename, relative } from "node:path";
+import { plainName } from "../../common/game-names.ts";
 import { firstText, textOf } from "../../common/read.ts";
-import { lastComponent } from "../../common/text.ts";
+import { compactKey, lastComponent, stemOf } from "../../common/text.ts";
 import { AVAILABLE, type GameStatus, ROM_MISSING } from "../../contract/status.ts";
 import { isFolder } from "../../system/folders.ts";
 import { readReport, writeReport } from "../../system/report-file.ts";
@@ -94,6 +95,7 @@ interface Scan {
   /** The first file of each path below the folder and of each name, in lower case. */
   byPath: Map<string, string>;
   byName: Map<string, string>;
+  byDisc: Map<string, string>;
 }
 
 const DISCS = [".chd", ".cue", ".ccd", ".mds", ".toc", ".iso"];
@@ -111,15 +113,31 @@ function scan(folder: string): Scan {
     files: files.length,
     byPath: new Map(files.map(file => [pathKey(relative(folder, file)), file])),
     byName: new Map(files.map(file => [basename(file).toLowerCase(), file])),
+    byDisc: new Map(files.map(file => [discKey(file), file])),
   };
 }
 
+/** The expected disc, in the first folder that has it; else the same game's disc from another region. */
 function findDisc(scans: readonly Scan[], expected: string): { folder: string; file: string } | undefined {
-  for (const { folder, byPath, byName } of scans) {
-    const file = byPath.get(pathKey(expected)) ?? byName.get(lastComponent(expected).toLowerCase());
-    if (file !== undefined) return { folder, file };
-  }
-  return undefined;
+  const find = (search: (scan: Scan) => string | undefined) => {
+    for (const scan of scans) {
+      const file = search(scan);
+      if (file !== undefined) return { folder: scan.folder, file };
+    }
+    return undefined;
+  };
+  return (
+    find(
+      ({ byPath, byName }) =>
+        byPath.get(pathKey(expected)) ?? byName.get(lastComponent(expected).toLowerCase()),
+    ) ?? find(({ byDisc }) => byDisc.get(discKey(expected)))
+  );
+}
+
+/** What a disc is, whatever its region and print: the game's name and the disc's number. */
+function discKey(file: string): string {
+  const [, disc = "1"] = /\(dis[ck] (\d+)/i.exec(file) ?? [];
+  return `${compactKey(plainName(stemOf(file)))} ${disc}`;
 }
 
 function settle(game: GameStatus, file: string): void {

@@ -1,6 +1,7 @@
 import type { StatusReport } from "../contract/status.ts";
 import { nebrixMainMameFinalV5 } from "./arcade-mame.ts";
 import { nebrixRutasCriticasMainOnlyV3B } from "./critical-routes.ts";
+import { syncBlocks } from "./scanners/sync.ts";
 import { nebrixGlobalEstadoViejoRutasMuertasV1B } from "./stale-routes.ts";
 
 /** What every correction pass is told besides the report: the installation root and the status file. */
@@ -12,10 +13,7 @@ export interface PassPayload {
 /** Corrects its systems in the report and returns it. Some passes also store it, through `writeReport`. */
 export type ReportPass = (report: StatusReport, payload: PassPayload) => StatusReport;
 
-/**
- * Carries a scanner's result over into the report, in place. The scan function and its companion object
- * are published under fixed names; without them the block does nothing.
- */
+/** Scans a system's files and carries the result over into the report, in place. */
 export type SyncBlock = (report: StatusReport, payload: PassPayload) => void;
 
 /**
@@ -33,6 +31,5 @@ export const reportPasses: Record<string, ReportPass> = {
   nebrixRutasCriticasMainOnlyV3B,
   nebrixGlobalEstadoViejoRutasMuertasV1B,
 };
-/** By the name of the published scan function, such as `__nebrixGameGearScanV2`. */
-export const syncBlocks: Record<string, SyncBlock> = {};
+export { syncBlocks };
 export const filePatches: Record<string, FilePatch> = {};

@@ -4,6 +4,7 @@ import { app } from "electron";
 import { errorText } from "../common/read.ts";
 import { bridgeTable, requestChannels } from "../contract/channels.ts";
 import { registerDetection } from "../detection/channels.ts";
+import { registerScanners } from "../detection/scanners/register.ts";
 import { registerLaunchGame } from "../launch/launch-game.ts";
 import type { Program } from "../system/program.ts";
 import { registerBiosStatus } from "./bios.ts";
@@ -41,6 +42,7 @@ export function registerFeatures(program: Program): { updater?: Updater } {
   for (const channel of ["nebrix-updater-install-v1", "nebrix-updater-get-status-v1"])
     registered.add(channel);
   registerDiagnostic(counted);
+  registerScanners(counted);
 
   for (const channel of requestChannels) {
     if (!registered.has(channel)) program.handle(channel, () => NOT_BUILT);

@@ -5,7 +5,7 @@ import { readParts } from "../../system/file-parts.ts";
 import { wordSet } from "../passes/words.ts";
 import { namesInSheet } from "./disc-sheets.ts";
 import { type FileRecord, filePriority } from "./place.ts";
-import type { Claim, Scanner } from "./scan.ts";
+import type { Scanner } from "./scan.ts";
 import { titleMatcher } from "./title-match.ts";
 
 const NAMES = "requiredFiles requiredFile aliases alias romFile fileName file launchFile title name".split(
@@ -43,6 +43,10 @@ export const DREAMCAST: Scanner = {
     priority,
     -score,
   ],
+  further: others =>
+    others
+      .filter(({ candidate }) => (discOf(candidate.file) ?? 1) > 1)
+      .sort((left, right) => (discOf(left.candidate.file) ?? 1) - (discOf(right.candidate.file) ?? 1)),
   engine: { flycastExe: "Engine/Flycast/flycast.exe" },
 };
 
@@ -61,17 +65,12 @@ export const SEGA_CD: Scanner = {
       sega mega megacd segacd rev revision version`),
   }),
   order: ({ candidate: { file, priority }, score }) => [discOf(file) ?? 1, priority, -score],
+  further: others => others,
   engine: { aresExe: "Engine/Ares/ares.exe" },
 };
 
-/** The further discs of a Dreamcast game, whose first file is started. */
-export function furtherDiscs([, ...others]: readonly Claim[]): string[] {
-  return others
-    .map(({ candidate: { file } }) => ({ path: file.full, disc: discOf(file) ?? 1 }))
-    .filter(({ disc }) => disc > 1)
-    .sort((left, right) => left.disc - right.disc)
-    .map(({ path }) => path);
-}
+/** ares keeps the settings of the system in a folder of this name. */
+export const MEGA_CD_SYSTEM = "Engine/Ares/Systems/Mega CD.sys";
 
 const SHEETS = [".cue", ".gdi", ".m3u"];
 /** A sheet of 99 tracks takes up a quarter of this; whatever is larger is something else. */

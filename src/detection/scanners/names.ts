@@ -1,5 +1,5 @@
-import { type Fields, firstText } from "../../common/read.ts";
-import { fold, lastComponent, toWords } from "../../common/text.ts";
+import { type Fields, firstText, textOf } from "../../common/read.ts";
+import { cleanKey, fold, lastComponent, toWords } from "../../common/text.ts";
 import { textsIn } from "../passes/system-games.ts";
 import { wordSet } from "../passes/words.ts";
 import { type NameForms, nameMatcher } from "./name-match.ts";
@@ -19,7 +19,9 @@ export const MASTER_SYSTEM: Scanner = {
       `${file.parent}/`,
       ...inner.map(({ name }) => `${file.name}/${name}`),
     ];
-    return { texts, priority: filePriority("mastersystem", file) };
+    const priority = filePriority("mastersystem", file);
+    const innerNames = inner.map(({ name }) => name);
+    return { texts, priority, details: { classification: { allowed: true, priority, innerNames } } };
   },
   match: nameMatcher({
     names: game => textsIn(game, ["requiredFiles", "aliases", "romFile", "fileName", "title", "name"]),
@@ -160,3 +162,22 @@ const SHORT_NAMES = new Map([
   ["n3ds_tekken_3d_prime_edition", ["t3d"]],
   ["n3ds_tomodachi_life", ["tl"]],
 ]);
+
+export type FindGame = (games: readonly Fields[], id: unknown, title: unknown) => Fields | undefined;
+
+/** The game with the id, else the first whose title is the same once both are cleaned. */
+const findByTitle =
+  (clean: (name: string) => string): FindGame =>
+  (games, id, title) => {
+    const key = cleanKey(id);
+    const wanted = clean(textOf(title));
+    const byId = key && games.find(game => cleanKey(firstText(game, ["id", "gameId"])) === key);
+    return (
+      byId ||
+      (wanted && games.find(game => clean(firstText(game, ["title", "name"])) === wanted)) ||
+      undefined
+    );
+  };
+
+export const findMasterSystemGame = findByTitle(cleanNameMasterSystem);
+export const find3dsGame = findByTitle(cleanName3ds);

@@ -30,6 +30,8 @@ export interface Scanner {
   isClear?: (best: number, second: number) => boolean;
   /** Which of a game's files comes first: the one with the lower numbers, compared one after another. */
   order: (claim: Claim) => number[];
+  /** Which of a game's other files belong to the one that is started, such as its further discs. */
+  further?: (others: readonly Claim[]) => readonly Claim[];
   /** The programs without which the games cannot be played, by the names under which launchers ask for them. */
   engine: Readonly<Record<string, string>>;
 }
@@ -77,6 +79,8 @@ export interface Scan {
   candidates: Candidate[];
   /** The files of each game by its key, the one to start first. */
   given: Map<string, Claim[]>;
+  /** The paths of the files that belong to the first one. */
+  further: Map<string, string[]>;
   /** The claims on each file that two games want alike, the best first. */
   ambiguous: Claim[][];
   unmatched: Candidate[];
@@ -100,9 +104,20 @@ export function scanSystem(scanner: Scanner, root: string): Scan {
   };
 }
 
+export function emptyFiles({ files }: Scan): string[] {
+  return files
+    .filter(({ size }) => size === 0)
+    .map(({ full }) => full)
+    .sort(comparePaths);
+}
+
 /** The key by which a game is known in a scan's result. */
 export function gameKey(game: Fields): string {
   return cleanKey(firstText(game, ["id", "gameId", "title", "name"]));
+}
+
+export function pathOf({ candidate }: Claim): string {
+  return candidate.file.full;
 }
 
 /** Gives every file to the one game that it names best, and puts each game's files into their order. */
@@ -119,8 +134,13 @@ function share(games: readonly Fields[], candidates: readonly Candidate[], scann
     else if (!best || best.isOther) unmatched.push(candidate);
     else given.set(best.key, [...(given.get(best.key) ?? []), best]);
   }
-  for (const own of given.values()) own.sort(byOrder(scanner.order));
-  return { given, ambiguous, unmatched };
+  const further = new Map<string, string[]>();
+  for (const [key, own] of given) {
+    const [, ...others] = own.sort(byOrder(scanner.order));
+    const parts = scanner.further?.(others) ?? [];
+    further.set(key, parts.map(pathOf));
+  }
+  return { given, further, ambiguous, unmatched };
 }
 
 function claimFiles(games: readonly Fields[], candidates: readonly Candidate[], { match, refuses }: Scanner) {
@@ -158,8 +178,13 @@ function byOrder(order: Scanner["order"]) {
     const difference = order(left)
       .map((rank, index) => rank - (others[index] ?? 0))
       .find(Boolean);
-    return difference ?? comparePaths(left.candidate.file.relative, right.candidate.file.relative);
+    return difference ?? comparePaths(withoutEnd(left), withoutEnd(right));
   };
+}
+
+/** Without its extension a plain name comes before the same name with "(Beta)". */
+function withoutEnd({ candidate: { file } }: Claim): string {
+  return file.relative.slice(0, file.relative.length - file.ext.length);
 }
 
 /** Without regard to letter case and accents. */

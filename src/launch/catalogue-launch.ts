@@ -20,6 +20,7 @@ import {
   loadExternalRomFolderV15_6,
 } from "../system/discovery.ts";
 import { startEmulator } from "../system/emulator.ts";
+import { isFile } from "../system/folders.ts";
 import { parseFile } from "../system/json.ts";
 import { writeLog } from "../system/report-file.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
@@ -27,7 +28,7 @@ import { normalizeSystemIdV14_6 } from "../system/route-store.ts";
 import { launchAtomiswave } from "./atomiswave.ts";
 import { type CatalogueGame, logFile } from "./catalogue-game.ts";
 import { commandLine } from "./command-lines.ts";
-import { findPresentGameFile } from "./game-file.ts";
+import { findCurrentGameFile } from "./game-file.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { fill, catalogueMessages as messages } from "./messages.ts";
 import { forceNesCoreByRomV34R, nesFastLaunchV70, nesFastLaunchV71 } from "./nes.ts";
@@ -85,7 +86,7 @@ export function findInCatalogue(payload: Fields): CatalogueGame | LaunchResult {
   const known = { root, payload, gameId, title, displayMode, game, system, engineId, engine, engineExe };
   const taken = firstAnswer(BEFORE_THE_SEARCH, { ...known, romFolder });
   if (taken) return taken;
-  const foundFile = findPresentGameFile(romFolder, textsOf(game.requiredFiles));
+  const foundFile = findCurrentGameFile(romFolder, textsOf(game.requiredFiles));
   if (!foundFile) return refuse(fill(messages.romMissing, { title, folder: romFolder }));
   return { ...known, romFolder, foundFile };
 }
@@ -120,7 +121,7 @@ const SYSTEM_FIELDS = [
 ];
 
 export async function startFromCatalogue(found: CatalogueGame): Promise<LaunchResult> {
-  if (found.engineId === "dolphin") await openDolphin(found);
+  if (found.engineId === "dolphin" && isFile(found.foundFile)) await openDolphin(found);
   const { root, gameId, title, system, engine, engineExe, romFolder, foundFile, displayMode } = found;
   const args = commandLine(found);
   if (!Array.isArray(args)) return args;
@@ -142,6 +143,7 @@ export async function startFromCatalogue(found: CatalogueGame): Promise<LaunchRe
   if (taken) return taken;
   const final = forceNesCoreByRomV34R(found) ?? args;
   if (!Array.isArray(final)) return final;
+  if (!isFile(foundFile)) return refuse(fill(messages.romMissing, { title, folder: romFolder }));
   return startGame({ exe: engineExe, args: final }, { message: fill(messages.started, { title }) });
 }
 

@@ -1,4 +1,4 @@
-import { chmodSync } from "node:fs";
+import { chmodSync, rmSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { expect, test, vi } from "vitest";
 import { setUpStage } from "./stage.ts";
@@ -120,6 +120,26 @@ test.each([
 ])("%s is refused", async (engine, message) => {
   install(engine);
   expect(await stage.play({ gameId: "game" })).toEqual({ ok: false, message });
+});
+
+test.each([
+  ["pcsx2", "No se encontro la ROM de The Game en: {folder}"],
+  ["ares", "No se encontró la ROM para Ares: {folder}/Game, the.iso"],
+  ["mame", "La ROM ya no existe en la ruta activa de Arcade / MAME para: The Game"],
+  [
+    "flycast_naomi",
+    "No se encontro la ROM real de Sega Naomi para The Game.\nUsa Actualizar lista o configura una carpeta de ROMs valida para Sega Naomi.",
+  ],
+])("%s has its own words for a file that has gone since the last start", async (engine, message) => {
+  const rom = "Roms/Any/Game, the.iso";
+  install(engine, { rom });
+  await stage.play({ gameId: "game" });
+  rmSync(stage.at(rom));
+  const folder = stage.at("Roms/Any");
+  expect(await stage.play({ gameId: "game" })).toMatchObject({
+    ok: false,
+    message: message.replace("{folder}", folder),
+  });
 });
 
 test("a program that the system refuses to start is a failure", async () => {

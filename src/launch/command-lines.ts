@@ -103,6 +103,7 @@ const CORE_KEYS = new Map(
 function launchAres(found: CatalogueGame): LaunchResult | undefined {
   const { root, title, system, engineId, engine, engineExe, foundFile } = found;
   if (![engineId, textOf(engine.name)].some(name => name.toLowerCase() === "ares")) return undefined;
+  if (!isFile(foundFile)) return refuse(fill(messages.aresRomMissing, { file: foundFile }));
   const result = startGame({ exe: engineExe, args: [foundFile] }, { message: messages.aresStarted });
   writeLog(logFile(root), [
     "Nebrix launch-game v47e Ares",

@@ -1,6 +1,6 @@
 import { rmSync } from "node:fs";
 import { expect, test } from "vitest";
-import { findGameFile, findPresentGameFile } from "./game-file.ts";
+import { findCurrentGameFile, findGameFile } from "./game-file.ts";
 import { setUpStage } from "./stage.ts";
 
 const stage = setUpStage();
@@ -34,13 +34,13 @@ test("a folder that cannot be read holds nothing", () => {
 test("a folder is listed once, until a file that it held is gone", () => {
   const folder = stage.at("Roms/PS2");
   const first = stage.put("Roms/PS2/Doom.chd");
-  expect(findPresentGameFile(folder, ["Doom"])).toBe(first);
+  expect(findCurrentGameFile(folder, ["Doom"])).toBe(first);
   const second = stage.put("Roms/PS2/Doom (USA).iso");
   rmSync(first);
   expect(findGameFile(folder, ["Doom"])).toBe(first);
-  expect(findPresentGameFile(folder, ["Doom"])).toBe(second);
+  expect(findCurrentGameFile(folder, ["Doom"])).toBe(second);
   rmSync(second);
-  expect(findPresentGameFile(folder, ["Doom"])).toBeUndefined();
+  expect(findCurrentGameFile(folder, ["Doom"])).toBe(second);
 });
 
 test("what detection found counts in the same folder only, never in one whose name goes on", () => {

@@ -25,13 +25,15 @@ export function findGameFile(folder: string, candidates: readonly string[]): str
   return best([...added, ...filesUnder(folder, present, wanted)]) ?? detectedFile(folder, wanted);
 }
 
-/** The same file, provided that it is still there. A listing that names one that is gone is thrown away. */
-export function findPresentGameFile(folder: string, candidates: readonly string[]): string | undefined {
+/**
+ * The same, looked for once more when the listing names a file that is gone. When there is no other, the answer
+ * is still the one that is gone: each engine has its own words for that.
+ */
+export function findCurrentGameFile(folder: string, candidates: readonly string[]): string | undefined {
   const file = findGameFile(folder, candidates);
   if (file === undefined || isFile(file)) return file;
   NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE.delete(resolve(folder).toLowerCase());
-  const other = findGameFile(folder, candidates);
-  return other && isFile(other) ? other : undefined;
+  return findGameFile(folder, candidates) ?? file;
 }
 
 /** Unlike the shared walk this makes no record for each file, which matters with tens of thousands. */

@@ -87,16 +87,28 @@ test.each([
   );
 });
 
+/** The same game for a request that names no system, which only the catalogue can answer. */
+function installListed(): string {
+  const kof = { id: "kof2002", title: "KOF 2002", requiredFiles: ["kof2002.zip"] };
+  const system = { systemId: "Arcade_MAME", folder: "Arcade_MAME", defaultEngine: "mame", games: [kof] };
+  stage.catalogue({ mame: { name: "MAME", exe: "Engine/MAME/mame.exe" } }, system);
+  return install();
+}
+
 test.each([
   ["ventana", ["-window"]],
   ["pantalla completa", ["-nowindow"]],
   ["", []],
 ])("a game that only the catalogue names starts in the display mode %j", async (displayMode, flag) => {
-  const exe = install();
-  const kof = { id: "kof2002", title: "KOF 2002", requiredFiles: ["kof2002.zip"] };
-  const system = { systemId: "Arcade_MAME", folder: "Arcade_MAME", defaultEngine: "mame", games: [kof] };
-  stage.catalogue({ mame: { name: "MAME", exe: "Engine/MAME/mame.exe" } }, system);
+  const exe = installListed();
   expect(await stage.play({ displayMode })).toEqual({ ok: true, message: "Juego iniciado con MAME." });
   const args = ["-rompath", stage.at("Roms/Arcade_MAME"), ...flag, "kof2002"];
   expect(await stage.nextStart()).toEqual({ exe, cwd: dirname(exe), root: "", args });
+});
+
+test("a folder in the place of MAME starts nothing", async () => {
+  rmSync(installListed());
+  stage.put("Engine/MAME/mame.exe/readme.txt");
+  const message = "No se encontró mame.exe en Engine\\MAME.";
+  expect(await stage.play({})).toEqual({ ok: false, message });
 });

@@ -4,6 +4,7 @@ import { type Fields, firstText, recordsOf, textOf } from "../common/read.ts";
 import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
 import { cleanKey } from "../common/text.ts";
 import { AVAILABLE, verdict } from "../contract/status.ts";
+import { isFile } from "../system/folders.ts";
 import { writeLog } from "../system/report-file.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { nameKeys } from "../system/routes.ts";
@@ -94,16 +95,18 @@ export function launchListedMame(found: CatalogueGame): LaunchResult | undefined
   const names = [engineId, ...nameKeys(engine, ["id", "key", "name"])];
   const keys = [...names, ...nameKeys(system, ["systemId", "id", "systemName"])];
   if (!mentions(keys.map(cleanKey), ["mame"])) return undefined;
+  const exe = [engineExe, join(root, "Engine", "MAME", "mame.exe")].find(isFile);
+  if (!exe) return refuse(engineMessages.mameMissing);
   const set = activeSet(foundFile, root);
   if (!set) return romMissing(title || gameId);
   const flag = WINDOW_FLAGS.find(([mode]) => mode.test(displayMode))?.[1] ?? [];
   const args = ["-rompath", set.folder, ...flag, set.name];
-  const result = startGame({ exe: engineExe, args }, { message: engineMessages.mameStarted });
+  const result = startGame({ exe, args }, { message: engineMessages.mameStarted });
   writeLog(logFile(root), [
     "Nebrix MAME launcher v50d",
     `Juego: ${title}`,
     `Game ID: ${gameId}`,
-    `MAME exe: ${engineExe}`,
+    `MAME exe: ${exe}`,
     `ROM folder: ${set.folder}`,
     `ROM name: ${set.name}`,
     `Argumentos: ${args.join(" ")}`,

@@ -66,7 +66,9 @@ export const engineMessages = {
   vitaNeedsInstall:
     "Vita3K necesita instalacion/configuracion previa de juegos antes de poder lanzarse desde Nebrix.",
   engineUnsupported: "Lanzador pendiente para el motor: {engine}",
+  aresRomMissing: "No se encontró la ROM para Ares: {file}",
   aresStarted: "Juego iniciado con Ares.",
+  mameMissing: "No se encontró mame.exe en Engine\\MAME.",
   mameStarted: "Juego iniciado con MAME.",
   naomiRomMissing:
     "No se encontro la ROM real de Sega Naomi para {title}.\nUsa Actualizar lista o configura una carpeta de ROMs valida para Sega Naomi.",
@@ -84,8 +86,10 @@ export const atomiswaveMessages = {
 } as const;
 
 export const nesMessages = {
+  engineMissing: "No se encontro RetroArch para lanzar NES.",
   coreMissing: "No se encontro fceumm_libretro.dll en Engine/RetroArch/cores.",
   overrideCoreMissing: "No se encontró fceumm_libretro.dll en Engine/RetroArch/cores.",
+  romMissing: "No se encontro el archivo NES final para lanzar.",
   started: "Juego NES iniciado con RetroArch/FCEUmm.",
 } as const;
 

@@ -97,8 +97,8 @@ function findFile(names: readonly string[], folders: readonly string[]): string 
 }
 
 /**
- * The same for a game that only the catalogue knows, of either board. Its file is looked for once more, by
- * its own name before the one that was found: the set of another version may lie beside it.
+ * The same for a game that only the catalogue knows, of either board. For the first board the file is looked for
+ * once more, by its own name before the one that was found: the set of another version may lie beside it.
  */
 export function launchListedNaomi(found: CatalogueGame): LaunchResult | undefined {
   const { root, gameId, title, game, system, engineId, engine, romFolder, foundFile } = found;
@@ -112,8 +112,13 @@ export function launchListedNaomi(found: CatalogueGame): LaunchResult | undefine
   const systemKeys = [...nameKeys(system, NAMES), ...nameKeys(game, ["systemId", "systemName"])];
   const second = mentions([...keys, ...systemKeys], ["naomi2"]);
 
-  const { requiredFiles, romFile, launchFile, file } = game;
-  const names = namesIn([romFile, launchFile, file, requiredFiles, basename(foundFile), foundFile]);
+  const board = findSystem(catalogueSystems(root), NAOMI, [...NAMES, "defaultEngine"]);
+  const listed = findGame(board, cleanKey(gameId), cleanKey(title));
+  const names = namesIn([
+    ...[game.romFile, game.launchFile, game.file],
+    ...[listed?.requiredFiles, listed?.romFile, listed?.launchFile],
+    ...[basename(foundFile), foundFile],
+  ]);
   const chosen = routeFolders(readRomPaths(root), ROUTE);
   const internal = internalFolders(SYSTEM_FOLDERS.naomi, root);
   const rom = findAnywhere(names, existingFolders([...chosen, romFolder, ...internal], root));

@@ -1,4 +1,6 @@
+import { rmSync } from "node:fs";
 import { expect, test } from "vitest";
+import { nesFastLaunchV71 } from "./nes.ts";
 import { setUpStage } from "./stage.ts";
 
 const stage = setUpStage();
@@ -60,4 +62,34 @@ test.each([
   expect(await stage.play({ gameId: "contra" })).toMatchObject({ ok: true, fastLaunch: true });
   expect((await stage.nextStart()).args).toEqual(["-L", stage.at(CORE), rom]);
   expect(stage.read("Data/last_launch_nes_fast_v70.txt").split("\n")[0]).toBe(header);
+});
+
+test.each([
+  ["RetroArch", "Engine/RetroArch/retroarch.exe", "No se encontro RetroArch para lanzar NES."],
+  ["its core", CORE, "No se encontro fceumm_libretro.dll en Engine/RetroArch/cores."],
+  ["its file", "Roms/NES/Contra.zip", "No se encontro el archivo NES final para lanzar."],
+])("a game of the NES that loses %s at the last moment is refused", (_, path, message) => {
+  const [foundFile = ""] = install("NES", ["Roms/NES/Contra.zip"]);
+  const game = {
+    // Read while raw images are looked for, when the found file has already been seen.
+    get title() {
+      rmSync(stage.at(path), { force: true });
+      return "Contra";
+    },
+  };
+  const answer = nesFastLaunchV71({
+    root: stage.at("."),
+    payload: {},
+    gameId: "contra",
+    title: "Contra",
+    displayMode: "",
+    game,
+    system: { systemId: "NES" },
+    engineId: "retroarch",
+    engine: {},
+    engineExe: stage.at("Engine/RetroArch/retroarch.exe"),
+    romFolder: stage.at("Roms/NES"),
+    foundFile,
+  });
+  expect(answer).toEqual({ ok: false, message });
 });

@@ -14,7 +14,7 @@ import { foldersOf, namesIn } from "./rom-names.ts";
 
 /** Starts games of the NES in RetroArch, with the raw image that lies near an archive where there is one. */
 export function nesFastLaunchV71(found: CatalogueGame): LaunchResult | undefined {
-  if (!usesRetroArch(found) || !isNes(found)) return undefined;
+  if (!usesRetroArch(found) || !isNes(found) || !isFile(found.foundFile)) return undefined;
   return launch(found, rawImage(found), {
     file: "last_launch_nes_fast_v71.txt",
     header: "NEBRIX NES FAST LAUNCH V71",
@@ -26,7 +26,7 @@ export function nesFastLaunchV71(found: CatalogueGame): LaunchResult | undefined
 export function nesFastLaunchV70(found: CatalogueGame): LaunchResult | undefined {
   const path = `\\${foldersOf(found.foundFile, found.root).join("\\")}`;
   const looksLikeNes = isNes(found) || /\\roms(?:\\| )nes(?:\\|$)/i.test(path) || isRaw(path);
-  if (!usesRetroArch(found) || !looksLikeNes) return undefined;
+  if (!usesRetroArch(found) || !looksLikeNes || !isFile(found.foundFile)) return undefined;
   return launch(found, found.foundFile, {
     file: "last_launch_nes_fast_v70.txt",
     header: "NEBRIX NES FAST LAUNCH V70",
@@ -65,9 +65,12 @@ interface Log {
 function launch(found: CatalogueGame, rom: string, log: Log): LaunchResult {
   const { root, gameId, game, engineExe } = found;
   const own = join(root, "Engine", "RetroArch", "retroarch.exe");
-  const exe = chosenEngine("retroarch") ?? (isFile(own) ? own : engineExe);
+  const exe = [chosenEngine("retroarch") ?? "", own, engineExe].find(isFile);
+  if (!exe) return refuse(messages.engineMissing);
   const core = coreOf(root);
   if (!isFile(core)) return refuse(messages.coreMissing);
+  // Looking for raw images takes a while, and the user may tidy up meanwhile.
+  if (!isFile(rom)) return refuse(messages.romMissing);
   writeLog(join(root, "Data", log.file), [
     log.header,
     `Juego: ${firstText(game, ["title", "name"]) || gameId}`,

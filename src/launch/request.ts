@@ -11,7 +11,7 @@ export interface Source {
 /** Which requests a launcher takes: those that name its system, or its games by the form of their ids. */
 export interface Claim extends Names {
   signals: readonly Source[];
-  /** Fields that may hold a folder, which tells only when no signal is there. */
+  /** Fields that may hold a folder, which tells only when no signal does. */
   folders?: readonly Source[];
   gameId?: RegExp;
   /** The ids of another system's games. */
@@ -20,14 +20,12 @@ export interface Claim extends Names {
 
 export function claims(payload: Fields, claim: Claim): boolean {
   const { signals, folders = [], gameId, neverGameId, ...names } = claim;
-  const named = valuesOf(payload, signals).map(cleanKey).filter(Boolean);
-  const keys =
-    named.length > 0
-      ? named
-      : valuesOf(payload, folders).map(folder => cleanKey(lastComponent(textOf(folder))));
+  const keys = valuesOf(payload, signals).map(cleanKey).filter(Boolean);
   const id = firstText(payload, ["gameId", "id"]).trim();
   if (neverGameId?.test(id) || mentions(keys, names.never)) return false;
-  return isNamed(keys, names) || Boolean(gameId?.test(id));
+  if (isNamed(keys, names) || gameId?.test(id)) return true;
+  const folderKeys = valuesOf(payload, folders).map(folder => cleanKey(lastComponent(textOf(folder))));
+  return isNamed(folderKeys, names);
 }
 
 /** The first non-blank text of the request's fields. */

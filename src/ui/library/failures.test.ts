@@ -40,7 +40,7 @@ describe("the launchers' own texts", () => {
 
   it.each(
     filled.filter(([key]) =>
-      /rom(?:Missing|Unknown)|fileGone|catalogueMissing|gameMissing|systemMissing|folderMissing/.test(key),
+      /rom(?:Missing|Unknown)|fileGone|catalogueMissing|gameMissing|systemMissing|folderMissing/i.test(key),
     ),
   )("%s never opens the engine notice: %s", (_, message) =>
     expect(isEngineMissingMessage(message)).toBe(false),

@@ -1,6 +1,5 @@
 import { expect, test } from "vitest";
 import { bearsName, isOtherGame, isOtherSequel } from "./game-names.ts";
-import { spaced } from "./text.ts";
 
 test.each([
   ["Mega Man", "Mega Man 2 (USA).nes", true],
@@ -29,8 +28,8 @@ test.each([
   ["Pokémon Sun", "Sun - Pokemon (U) [!].3ds", false],
   ["Pokémon Sun", "Pokemon Sun full game.3ds", false],
   ["Pokémon Sun", "Pokemon Sun 2.3ds", true],
+  ["The Lion King II", "Lion King 2, The (Europe).sms", false],
   ["Shenmue", "What's Shenmue - Yukawa (Moto) Senmu (Japan).chd", true],
 ])("%s among the words of %s", (name, file, other) => {
-  const wordsOf = (text: string) => new Set(spaced(text).split(" "));
-  expect(isOtherGame(name, file, wordsOf)).toBe(other);
+  expect(isOtherGame([name], file)).toBe(other);
 });

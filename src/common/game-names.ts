@@ -1,4 +1,4 @@
-import { compactKey, fold, lastComponent, stemOf, withoutGroups } from "./text.ts";
+import { compactKey, fold, lastComponent, spacedKey, stemOf, withoutGroups } from "./text.ts";
 
 /** Disc, revision and version marks: they number a dump, not a game. */
 const MARKS =
@@ -34,25 +34,41 @@ export function isOtherSequel(titles: readonly string[], file: string): boolean 
 }
 
 /**
- * Whether a file that holds a game's words is another game all the same: by its sequel number, or because
- * its whole title stands in front of a region, as collections write it, and has other words as well.
- * "Pokemon Ultra Sun (USA).3ds" is not "Pokemon Sun", but "Pokemon Sun full.3ds" may be.
+ * Whether a file that holds a game's words is another game all the same: by its sequel number, or by its
+ * title as a whole.
  */
-export function isOtherGame(
-  name: string,
-  file: string,
-  wordsOf: (name: string) => ReadonlySet<string>,
-): boolean {
-  if (isOtherSequel([name], file)) return true;
-  const [, title] = FULL_TITLE.exec(lastComponent(file)) ?? [];
-  return title !== undefined && !isSame(wordsOf(withoutGroups(title)), wordsOf(name));
+export function isOtherGame(names: readonly string[], file: string): boolean {
+  return isOtherSequel(names, file) || hasOtherTitle(names, file);
 }
 
-const REGIONS =
+/**
+ * Whether a file is named as collections do, with its whole title in front of the region, and that is none of
+ * the game's names. "Pokemon Ultra Sun (USA).3ds" is not "Pokemon Sun", but "Pokemon Sun full.3ds" may be.
+ */
+export function hasOtherTitle(names: readonly string[], file: string): boolean {
+  const title = fullTitle(lastComponent(file));
+  if (title === undefined) return false;
+  const words = titleWords(title);
+  return !names.some(name => isSame(titleWords(fullTitle(name) ?? name), words));
+}
+
+const TAGS =
   `USA Europe Japan World Asia Korea Brazil Taiwan China Australia Canada France Germany Italy Spain
-  Netherlands Sweden Scandinavia Russia UK`.split(/\s+/);
+  Netherlands Sweden Scandinavia Russia UK Demo`.split(/\s+/);
 /** What stands in front of "(USA, Europe)", "(Japan)" or the short "(JU)". */
-const FULL_TITLE = new RegExp(`^(.+?)\\((?:[^)]*\\b(?:${REGIONS.join("|")})\\b[^)]*|[JUE]{1,3}|W)\\)`, "i");
+const FULL_TITLE = new RegExp(`^(.+?)\\((?:[^)]*\\b(?:${TAGS.join("|")})\\b[^)]*|[JUE]{1,3}|W)\\)`, "i");
+
+function fullTitle(name: string): string | undefined {
+  return FULL_TITLE.exec(name)?.[1];
+}
+
+/** The words of a title in any order, since collections move its article behind. */
+function titleWords(title: string): Set<string> {
+  const words = spacedKey(plainName(title).replace(/['’]/g, "")).split(" ");
+  return new Set(words.filter(word => !SMALL.has(word)).map(word => String(ROMANS.get(word) ?? word)));
+}
+
+const SMALL = new Set(["the", "a", "an", "and"]);
 
 /**
  * Whether a file carries one of a game's own names in full, tags, disc and revision marks left out.

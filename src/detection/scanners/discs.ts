@@ -87,6 +87,7 @@ function filesInSheet({ full, ext, size }: FileRecord): string[] | undefined {
 
 /** "(Disc 2)", "CD1", "disk_3 of 4" */
 const DISC = /(?:dis[ck]|cd)[\s._-]*(\d+)(?:\s*of\s*\d+)?/i;
+const DISCS = new RegExp(DISC, "gi");
 
 function discOf({ relative }: FileRecord): number | undefined {
   const [, number] = DISC.exec(relative) ?? [];
@@ -94,7 +95,7 @@ function discOf({ relative }: FileRecord): number | undefined {
 }
 
 function withoutDisc(text: string): string {
-  return text.replace(new RegExp(DISC, "gi"), " ").replace(/\s+/g, " ").trim();
+  return text.replace(DISCS, " ").replace(/\s+/g, " ").trim();
 }
 
 /** A file must have every number of the title, and one from 2 to 9 only if the title has a number. */

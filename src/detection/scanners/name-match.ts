@@ -55,7 +55,7 @@ export function nameMatcher(rules: NameRules): Matcher {
             text,
             points: score,
             alias,
-            isOther: isOtherGame(alias, text, name => rules.take(name).words),
+            isOther: isOtherGame([alias], text),
           };
         }
       }

@@ -43,7 +43,8 @@ export function titleMatcher(rules: TitleRules): Matcher {
     return function* (game): Generator<Match> {
       const found = (alias: string, points: number, matching: readonly string[] = []) =>
         matching.map(text => ({ text, points, alias }));
-      for (const name of namesOf(game, rules)) {
+      const names = namesOf(game, rules);
+      for (const name of names) {
         const last = lastComponent(name);
         if (isPattern(name))
           yield* found(
@@ -64,12 +65,7 @@ export function titleMatcher(rules: TitleRules): Matcher {
       const own = wordsOf(title, rules);
       const points = words + own.join("").length;
       for (const { text } of filesWithAll(byWord, own)) {
-        yield {
-          text,
-          points,
-          alias: title,
-          isOther: isOtherGame(title, text, name => new Set(wordsOf(name, rules))),
-        };
+        yield { text, points, alias: title, isOther: isOtherGame([title, ...names], text) };
       }
     };
   };

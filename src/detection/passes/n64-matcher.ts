@@ -3,7 +3,7 @@ import { compactKey, extensionOf, lastComponent } from "../../common/text.ts";
 import { gameOf, sections } from "./alias-log.ts";
 import type { RomFile } from "./rom-files.ts";
 import type { RouteMatch, Scan } from "./route-pass.ts";
-import { type GameRow, textsIn } from "./system-games.ts";
+import { type GameRow, namedFiles } from "./system-games.ts";
 import { numbered, wordSet, wordsOf } from "./words.ts";
 
 /**
@@ -85,14 +85,12 @@ function takeApart(row: GameRow): Game {
 }
 
 /** The title, its part before a colon when that says enough, and the names of its files. */
-function aliasesOf({ title, known, game }: GameRow): string[] {
+function aliasesOf(row: GameRow): string[] {
+  const { title } = row;
   const [series = ""] = title.split(":", 1);
-  const files = [known, game].flatMap(record => textsIn(record, FILE_FIELDS));
-  const names = [title, ...(wordsOf(series, WORDS).length > 1 ? [series] : []), ...files];
+  const names = [title, ...(wordsOf(series, WORDS).length > 1 ? [series] : []), ...namedFiles(row)];
   return [...new Set(names)].filter(Boolean);
 }
-
-const FILE_FIELDS = ["requiredFiles", "requiredFile", "launchFile", "file", "files"];
 
 /** How much each word says about a game: numbers most, words of many titles least. */
 function weights(games: readonly Game[]): (word: string) => number {

@@ -1,10 +1,9 @@
 import { isAbsolute, resolve } from "node:path";
-import { bearsName } from "../../common/game-names.ts";
 import { extensionOf, lastComponent, stemOf } from "../../common/text.ts";
 import { isFile, isInside } from "../../system/folders.ts";
 import type { RomFile } from "./rom-files.ts";
 import type { RouteMatch, Scan } from "./route-pass.ts";
-import { type GameRow, TITLES, textsIn } from "./system-games.ts";
+import { type GameRow, guessedFiles, namedFiles } from "./system-games.ts";
 import { indexBy } from "./words.ts";
 
 /** How a system's games are found by the full names of their files. */
@@ -78,7 +77,8 @@ export function nameFinder(
   };
 }
 
-function placeKey(place: string): string {
+/** A path in the form in which places are compared. */
+export function placeKey(place: string): string {
   return place.replace(/[\\/]+/g, "/").toLowerCase();
 }
 
@@ -88,24 +88,7 @@ function nameKey(name: string, { key }: NameRules): string {
 
 /** A game's names for its file, the most exact first: what the records say, then the title. */
 export function fileNames(row: GameRow, { extensions }: Pick<NameRules, "extensions">): string[] {
-  const names = [row.known, row.game].flatMap(record => [
-    ...textsIn(record, FILE_FIELDS),
-    ...textsIn(record, PATH_FIELDS).filter(path => bearsName(path, ownNames(row))),
-  ]);
+  const names = [...namedFiles(row), ...guessedFiles(row)].flatMap(name => [lastComponent(name), name]);
   const titles = row.title === "" ? [] : extensions.map(extension => row.title + extension);
-  return [...new Set([...names.flatMap(name => [lastComponent(name), name]), ...titles])];
-}
-
-const FILE_FIELDS = "requiredFiles requiredFile launchFile file files".split(" ");
-/** Earlier steps guess at these; a guess counts only when the file bears one of the game's own names. */
-const PATH_FIELDS = "romFile foundFile filePath romPath detectedPath realPath absolutePath launchPath".split(
-  " ",
-);
-
-/** Everything that a game's file may be called, with or without what describes the release. */
-export function ownNames({ game, known, title }: GameRow): string[] {
-  return [
-    title,
-    ...[known, game].flatMap(record => textsIn(record, [...TITLES, "aliases", "requiredFiles"])),
-  ];
+  return [...new Set([...names, ...titles])];
 }

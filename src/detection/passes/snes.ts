@@ -9,11 +9,11 @@ import {
   withoutGroups,
 } from "../../common/text.ts";
 import { retroArch } from "./marks.ts";
-import { fileNames, matchByName, type NameRules, nameFinder, ownNames } from "./name-index.ts";
+import { fileNames, matchByName, type NameRules, nameFinder } from "./name-index.ts";
 import type { RomFile } from "./rom-files.ts";
 import { routePass } from "./route-pass.ts";
 import { clearBest, longWords, type NamedFile, nameFile } from "./similar-names.ts";
-import type { GameRow } from "./system-games.ts";
+import { type GameRow, ownNames } from "./system-games.ts";
 import { wordSet } from "./words.ts";
 
 const ENGINE = retroArch("bsnes_mercury_balanced_libretro.dll");

@@ -1,0 +1,193 @@
+import { existsSync } from "node:fs";
+import { isAbsolute, join, resolve } from "node:path";
+import { firstText } from "../../common/read.ts";
+import { SYSTEM_FOLDERS } from "../../common/system-folders.ts";
+import { distinct, extensionOf, lastComponent, stemOf } from "../../common/text.ts";
+import { type StatusReport, type SystemStatus, verdict } from "../../contract/status.ts";
+import { entriesOf, isFile, walk } from "../../system/folders.ts";
+import { readRomPaths } from "../../system/route-store.ts";
+import { routeFolders } from "../../system/routes.ts";
+import { findNaomiFile } from "../backup/naomi.ts";
+import { isRouteOf, systemsOf } from "../identity.ts";
+import type { ReportPass } from "../passes.ts";
+import { engineFields, fileLists, recountBoards, statusFields } from "../report.ts";
+import { textSearch } from "../worker/search.ts";
+import { type Engine, engineState, lastFix, pathFields, retroArch } from "./marks.ts";
+import { placeKey } from "./name-index.ts";
+import { listRoms } from "./rom-files.ts";
+import { type GameRow, gameRows, guessedFiles, namedFiles } from "./system-games.ts";
+
+/** A system whose games are files that the catalogue names in full. All of its folders are searched. */
+interface Board {
+  kind: "naomi" | "naomi2" | "atomiswave" | "nes";
+  /** What a nameless system is called. */
+  names: { systemId: string; systemName: string };
+  /** What a game without an engine of its own runs in. */
+  engine: { engineId: string; engineName: string };
+  /** Looks for the engine; the others keep what their games say about it. */
+  installed?: Engine;
+  /** How many levels of sub-folders count towards the scanned files. */
+  depth: number;
+  finder: (folders: string[], root: string) => (row: GameRow) => string | undefined;
+  /** The pass as a game without a file names it. */
+  block?: string;
+}
+
+function boardPass(board: Board): ReportPass {
+  return (report, { root }) => {
+    judge(board, report, root);
+    recountBoards(report);
+    return report;
+  };
+}
+
+function judge(board: Board, report: StatusReport, root: string): void {
+  const systems = systemsOf(board.kind, report.systems);
+  if (systems.length === 0) return;
+  const { folders, source } = existingFolders(board.kind, root);
+  const files = folders.flatMap(folder => walk(folder, { depth: board.depth }));
+  const find = board.finder(folders, root);
+  const installed = board.installed && engineState(board.installed, root).detected;
+  for (const system of systems) {
+    Object.assign(system, {
+      ...namesOf(system, board),
+      folder: folders[0] ?? "",
+      folderExists: folders.length > 0,
+      folderSource: source,
+      scannedFiles: files.length,
+      ...(installed !== undefined && engineFields(installed)),
+    });
+    for (const row of gameRows(board.kind, system, root)) {
+      const file = find(row) ?? null;
+      mark(board, row, file, installed ?? row.game.engineDetected !== false);
+    }
+  }
+}
+
+function namesOf(system: SystemStatus, { names }: Board) {
+  const systemName = firstText(system, ["systemName", "name"]) || names.systemName;
+  const systemId = firstText(system, ["systemId"]) || names.systemId;
+  return { systemId, systemName, name: firstText(system, ["name"]) || systemName };
+}
+
+/** The folders that the user chose and the internal ones, as far as they exist. */
+function existingFolders(kind: Board["kind"], root: string): { folders: string[]; source: string } {
+  const chosen = routeFolders(readRomPaths(root), {
+    entry: (key, value) => isRouteOf(kind, key, value),
+    fields: ["path", "externalPath", "folder", "romPath", "dir", "directory"],
+  })
+    .map(folder => resolve(root, folder.trim()))
+    .filter(existsSync);
+  const internal = SYSTEM_FOLDERS[kind].map(name => join(root, "Roms", name)).filter(existsSync);
+  const folders = distinct([...chosen, ...internal]);
+  const source = chosen.length > 0 ? "external" : "internal";
+  return { folders, source: folders.length > 0 ? source : "missing" };
+}
+
+function mark(board: Board, { game, known }: GameRow, file: string | null, engine: boolean): void {
+  const { launchPath, romName, ...paths } = pathFields(file);
+  Object.assign(game, {
+    ...fileLists(game, known),
+    engineId: firstText(known, ["engineId", "engine"]) || game.engineId || board.engine.engineId,
+    engineName: firstText(known, ["engineName"]) || game.engineName || board.engine.engineName,
+    ...(board.installed && { core: game.core || known.core || board.installed.core }),
+    ...engineFields(engine),
+    ...statusFields(verdict(file !== null, engine)),
+    ...paths,
+  });
+  if (file !== null) delete game.nebrixLastFix;
+  else if (board.block) Object.assign(game, lastFix(board.block, "no encontrado en rutas activas"));
+}
+
+function fileNames(row: GameRow): string[] {
+  return distinct([...namedFiles(row), ...guessedFiles(row)].map(lastComponent));
+}
+
+/** The first of the names that is a file directly in one of the folders. */
+function fileIn(folders: readonly string[], names: readonly string[]): string | undefined {
+  return names
+    .filter(name => extensionOf(name) !== "")
+    .flatMap(name => folders.map(folder => join(folder, lastComponent(name))))
+    .find(isFile);
+}
+
+/** The first disc image in a folder that is called like one of the names. */
+function discIn(folders: readonly string[], names: readonly string[]): string | undefined {
+  return names
+    .flatMap(name => folders.map(folder => join(folder, stemOf(name))))
+    .flatMap(folder => entriesOf(folder) ?? [])
+    .find(({ kind, name }) => kind === "file" && extensionOf(name) === ".chd")?.path;
+}
+
+export const nebrixNaomiPostWorkerRutaLibreV4 = boardPass({
+  kind: "naomi",
+  names: { systemId: "Naomi", systemName: "Sega Naomi" },
+  engine: { engineId: "flycast_naomi", engineName: "Flycast_Naomi" },
+  depth: 8,
+  finder: folders => row => findNaomiFile({ requiredFiles: namedFiles(row) }, folders),
+});
+
+const NAOMI2 = {
+  kind: "naomi2",
+  names: { systemId: "Naomi2", systemName: "Sega Naomi 2" },
+  engine: { engineId: "flycast_naomi2", engineName: "Flycast_Naomi2" },
+  depth: 8,
+} as const;
+
+/** Takes a stored path as it stands, wherever it leads. The next pass lets only the system's folders count. */
+export const nebrixNaomi2PostWorkerRutaLibreV3 = boardPass({
+  ...NAOMI2,
+  finder: folders => row => {
+    const names = fileNames(row);
+    const stored = guessedFiles(row).filter(isAbsolute);
+    return stored.find(isFile) ?? fileIn(folders, names) ?? discIn(folders, names);
+  },
+});
+
+export const nebrixNaomi2PostWorkerRutaLibreV4 = boardPass({
+  ...NAOMI2,
+  block: "naomi2_post_worker_ruta_libre_v4",
+  finder: folders => row => {
+    const names = fileNames(row);
+    return fileIn(folders, names) ?? discIn(folders, names);
+  },
+});
+
+export const nebrixAtomiswavePostWorkerRutaLibreV68 = boardPass({
+  kind: "atomiswave",
+  names: { systemId: "Atomiswave", systemName: "Sammy Atomiswave" },
+  engine: { engineId: "flycast_atomiswave", engineName: "Flycast_Atomiswave" },
+  depth: 6,
+  block: "atomiswave_post_worker_ruta_libre_v68",
+  finder: folders => row => fileIn(folders, fileNames(row)),
+});
+
+export const nebrixNesPostWorkerRutaLibreV69 = boardPass({
+  kind: "nes",
+  names: { systemId: "nes", systemName: "NES" },
+  engine: { engineId: "retroarch", engineName: "RetroArch" },
+  installed: retroArch("fceumm_libretro.dll"),
+  depth: 6,
+  block: "nes_post_worker_ruta_libre_v69",
+  finder: nesFinder,
+});
+
+function nesFinder(folders: string[], root: string): (row: GameRow) => string | undefined {
+  const files = listRoms("nes", folders, root, 6);
+  const places = files.map(({ place }) => placeKey(place));
+  const byPlace = new Map(places.map((place, index) => [place, files[index]] as const).reverse());
+  const byName = new Map(
+    files.map(file => [lastComponent(file.path).toLowerCase(), file] as const).reverse(),
+  );
+  const search = textSearch(places);
+  return row => {
+    for (const name of [...namedFiles(row), ...guessedFiles(row)]) {
+      const key = lastComponent(name).toLowerCase();
+      const file = name.includes("*")
+        ? files[search(placeKey(name).split("*"))]
+        : (byPlace.get(key) ?? byName.get(key) ?? byPlace.get(placeKey(name)));
+      if (file) return file.path;
+    }
+    return undefined;
+  };
+}

@@ -42,11 +42,14 @@ export function wiiuFinder({ files }: Listing): Finder {
   };
 }
 
-/** Settles the Wii U's games by its own folders and by whether Cemu is installed. */
-export function settleWiiU(report: StatusReport, installation: Installation): void {
+/**
+ * Settles the Wii U's games by its own folders and by whether Cemu is installed. Without such a system in the
+ * report and the catalogue there is nothing to settle, and the answer is false.
+ */
+export function settleWiiU(report: StatusReport, installation: Installation): boolean {
   const [system] = systemsOf("wiiu", report.systems);
   const [listed] = systemsOf("wiiu", recordsOf(installation.catalogue.systems));
-  if (!system || !listed) return;
+  if (!system || !listed) return false;
   const folders = foldersOf(listed, installation);
   const files = folders.flatMap(folder => walk(folder, { depth: 9 })).filter(isGame);
   const find = nameFinder(files, titleKey);
@@ -64,6 +67,7 @@ export function settleWiiU(report: StatusReport, installation: Installation): vo
     Object.assign(game, fileFields(file), { romFile: file }, statusFields(verdict(file !== null, cemu)));
   }
   nebrixXboxClassicPublicRecountV3(report);
+  return true;
 }
 
 function isGame(file: string): boolean {

@@ -1,0 +1,34 @@
+import { errorText, isRecord } from "../../common/read.ts";
+import type { StatusReport } from "../../contract/status.ts";
+import { published } from "../../system/published.ts";
+import { writeReport } from "../../system/report-file.ts";
+import type { PassPayload } from "../passes.ts";
+import { readInstallation } from "../worker/installation.ts";
+import { settleWiiU } from "../worker/wiiu.ts";
+
+/**
+ * Settles the Wii U once more in the main process, where the PlayStation 2's runtime then brings its own
+ * system up to date. A later pass has the last word on the Wii U.
+ */
+export function nebrixWiiUSanitizeDetectReportV40A(
+  report: StatusReport,
+  { root, outputPath }: PassPayload,
+): StatusReport {
+  if (!settleWiiU(report, readInstallation(root))) return report;
+  try {
+    writeReport(outputPath, report);
+  } catch (error) {
+    console.warn("[Nebrix Wii U V40A] No se pudo guardar reporte saneado:", errorText(error));
+    return report;
+  }
+  try {
+    const runtime = published("__nebrixPs2RuntimeV2");
+    if (isRecord(runtime) && typeof runtime.applyToReport === "function") {
+      runtime.applyToReport(report);
+      writeReport(outputPath, report);
+    }
+  } catch (error) {
+    console.warn("[Nebrix PS2 V2] Fallo post-worker exclusivo de Actualizar lista:", errorText(error));
+  }
+  return report;
+}

@@ -59,3 +59,15 @@ export function filesWithAll<File extends { words: ReadonlySet<string> }>(
   const rarest = lists.reduce((least, list) => (list.length < least.length ? list : least), lists[0] ?? []);
   return words.length < 2 ? rarest : rarest.filter(file => words.every(word => file.words.has(word)));
 }
+
+/** How many of these words each item has. */
+export function sharing<Item>(
+  words: Iterable<string>,
+  byWord: ReadonlyMap<string, readonly Item[]>,
+): Map<Item, number> {
+  const common = new Map<Item, number>();
+  for (const word of words) {
+    for (const item of byWord.get(word) ?? []) common.set(item, (common.get(item) ?? 0) + 1);
+  }
+  return common;
+}

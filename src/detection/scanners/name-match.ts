@@ -2,7 +2,7 @@ import { isOtherGame } from "../../common/game-names.ts";
 import type { Fields } from "../../common/read.ts";
 import { fitsPattern } from "../../common/wildcard.ts";
 import { textsIn } from "../passes/system-games.ts";
-import { indexBy } from "../passes/words.ts";
+import { indexBy, sharing } from "../passes/words.ts";
 import type { Match, Matcher } from "./scan.ts";
 
 /** How a system's games are found by their names alone, taken apart and cleaned. */
@@ -61,16 +61,4 @@ export function nameMatcher(rules: NameRules): Matcher {
       }
     };
   };
-}
-
-/** How many of these words each item has. */
-export function sharing<Item>(
-  words: Iterable<string>,
-  byWord: ReadonlyMap<string, readonly Item[]>,
-): Map<Item, number> {
-  const common = new Map<Item, number>();
-  for (const word of words) {
-    for (const item of byWord.get(word) ?? []) common.set(item, (common.get(item) ?? 0) + 1);
-  }
-  return common;
 }

@@ -1,4 +1,4 @@
-import { type Dir, existsSync, opendirSync } from "node:fs";
+import { existsSync, readdirSync } from "node:fs";
 import { basename, join, normalize, relative, resolve, sep } from "node:path";
 import { errorText, recordsOf, textOf } from "../common/read.ts";
 import { cleanKey, fold, mayHold, stemOf } from "../common/text.ts";
@@ -42,17 +42,13 @@ function listFiles(top: string): FolderFiles[] {
   const list = (folder: string): void => {
     const names: string[] = [];
     listed.push({ folder, names });
-    let open: Dir | undefined;
     try {
-      open = opendirSync(folder, { bufferSize: 256 });
-      for (let entry = open.readSync(); entry; entry = open.readSync()) {
+      for (const entry of readdirSync(folder, { withFileTypes: true })) {
         if (entry.isDirectory()) list(join(folder, entry.name));
         else names.push(entry.name);
       }
     } catch {
       // A folder that may not be read holds nothing that could be started.
-    } finally {
-      open?.closeSync();
     }
   };
   list(top);

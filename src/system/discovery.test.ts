@@ -36,6 +36,18 @@ test("a folder counts when its file, its key or its path names the system", () =
   expect(loadExternalRomFolderV15_6(PS2)).toBe(internal);
 });
 
+test.each([
+  ["NES", ["SNES", "Genesis", "NES"], "NES"],
+  ["SNES", ["NES", "SNES HACK", "SNES"], "SNES"],
+  ["WiiU", ["Wii", "WiiU"], "WiiU"],
+  ["NES", ["SNES", "SNES HACK"], undefined],
+  ["PS2", ["SNES", "Mis juegos de PS2"], "Mis juegos de PS2"],
+])("%s has its own folder among %j", (systemId, names, found) => {
+  const systems = names.map(name => ({ folder: folder(`Roms/${name}`) }));
+  put("Data/rom_status_v14_1.json", { systems });
+  expect(loadExternalRomFolderV15_6({ systemId })).toBe(found && at(`Roms/${found}`));
+});
+
 test("an engine is the user's own choice, or a file under Data with the executable's name", () => {
   const mame = put("elsewhere/MAME.exe");
   put("Data/ares.json", { mame: put("elsewhere/other.exe") });
@@ -43,6 +55,6 @@ test("an engine is the user's own choice, or a file under Data with the executab
   expect(chosenEngine("MAME")).toBe(mame);
   expect(chosenEngine("__proto__")).toBeUndefined();
   expect(loadExternalEnginePathV15_5("Engine/MAME/mame.exe")).toBeUndefined();
-  put("Data/seen.json", { last: [mame] });
+  put("Data/seen.json", { last: [put("Engine/MAME_2003/mame.exe"), mame] });
   expect(loadExternalEnginePathV15_5("Engine/MAME/mame.exe")).toBe(mame);
 });

@@ -1,8 +1,9 @@
 import { existsSync } from "node:fs";
 import { isAbsolute, join } from "node:path";
 import { own, recordOf, textOf } from "../common/read.ts";
+import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
 import { cleanKey, extensionOf, lastComponent, mayHold } from "../common/text.ts";
-import { entriesOf, isFile, isFolder } from "./folders.ts";
+import { entriesOf, isFile, isFolder, isInside } from "./folders.ts";
 import { readJson } from "./json.ts";
 import { nebrixRootBaseV1 } from "./root.ts";
 import {
@@ -25,12 +26,20 @@ export function chosenEngine(engineId: string): string | undefined {
   return isFile(path) ? path : undefined;
 }
 
-/** An executable of the engine's own file name that any file under `Data` mentions. */
+/**
+ * An executable of the engine's own file name that any file under `Data` mentions. Below `Engine` each folder
+ * is one engine's, and several are kinds of the same emulator.
+ */
 export function loadExternalEnginePathV15_5(engineExe: string): string | undefined {
   const wanted = lastComponent(engineExe).toLowerCase();
   if (extensionOf(wanted) !== ".exe") return undefined;
-  const names = (text: string) => /\.exe$/i.test(text) && lastComponent(text).toLowerCase() === wanted;
-  return findPath(["Data"], text => names(text) && isFile(fromRoot(text)));
+  const [engines = "", own = ""] = engineExe.split(/[\\/]/);
+  const isAnothers = (path: string) =>
+    isInside(path, fromRoot(engines)) && !isInside(path, fromRoot(join(engines, own)));
+  return findPath(["Data"], text => {
+    if (!/\.exe$/i.test(text) || lastComponent(text).toLowerCase() !== wanted) return false;
+    return !isAnothers(fromRoot(text)) && isFile(fromRoot(text));
+  });
 }
 
 /** The folder that the user chose for a catalogue system, under whichever of its names it is stored. */
@@ -55,26 +64,40 @@ export function getExternalRomFolderForLaunchV20_1(system: unknown): string | un
 
 /**
  * A folder that any file under `Data` or `Config` mentions together with one of the system's names: in the
- * file's name, in a key that leads to it, or in the folder's own place.
+ * file's name, in a key that leads to it, or in the folder's own place. One that bears such a name comes before
+ * those that only hold it: "SNES" holds "NES".
  */
 export function loadExternalRomFolderV15_6(system: unknown): string | undefined {
-  const root = nebrixRootBaseV1().toLowerCase();
+  const names = namesOf(system);
   const aliases = buildSystemRomAliasesV15_6(system);
+  const isRelated = (key: string) =>
+    aliases.includes(key) || (!FOLDER_NAMES.has(key) && aliases.some(alias => key.includes(alias)));
+  return findMentioned(aliases, key => names.includes(key)) ?? findMentioned(aliases, isRelated);
+}
+
+const FOLDER_NAMES = new Set(Object.values(SYSTEM_FOLDERS).flat().map(cleanKey));
+
+function findMentioned(aliases: readonly string[], isNamed: (key: string) => boolean): string | undefined {
+  const root = nebrixRootBaseV1().toLowerCase();
   const possible = mayHold(aliases);
   const mentions = (text: string) => {
     if (!possible.test(text)) return false;
-    const key = cleanKey(text.toLowerCase().startsWith(root) ? text.slice(root.length) : text);
-    return aliases.some(alias => key.includes(alias));
+    const way = text.toLowerCase().startsWith(root) ? text.slice(root.length) : text;
+    return way.split(/[\\/]/).some(part => isNamed(cleanKey(part)));
   };
   const accept = (text: string, told: boolean) =>
     (told || mentions(text)) && extensionOf(text) !== ".exe" && isFolder(fromRoot(text));
   return findPath(["Data", "Config"], accept, mentions);
 }
 
+function namesOf(system: unknown): string[] {
+  const { id, systemId, name, systemName, folder } = recordOf(system);
+  return [id, systemId, name, systemName, lastComponent(textOf(folder))].map(cleanKey).filter(Boolean);
+}
+
 /** The clean keys under which a catalogue system may be mentioned. */
 export function buildSystemRomAliasesV15_6(system: unknown): string[] {
-  const { id, systemId, name, systemName, folder } = recordOf(system);
-  const names = [id, systemId, name, systemName, lastComponent(textOf(folder))].map(cleanKey).filter(Boolean);
+  const names = namesOf(system);
   const related = RELATED.flatMap(([marks, aliases]) =>
     names.some(key => marks.some(mark => key.includes(mark))) ? aliases : [],
   );

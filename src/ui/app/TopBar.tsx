@@ -1,3 +1,4 @@
+import type { KeyboardEvent } from "react";
 import { Icon } from "./Icon.tsx";
 import "./top-bar.css";
 import { useActions, useApp } from "./use-app.ts";
@@ -26,6 +27,7 @@ export function TopBar() {
             value={searchText}
             onChange={event => set({ searchText: event.target.value })}
             onKeyDown={event => {
+              if (event.key === "ArrowDown") return leadToGames(event);
               // The Enter that ends a word of Japanese belongs to the word.
               if (event.key !== "Enter" || event.nativeEvent.isComposing) return;
               event.preventDefault();
@@ -43,4 +45,12 @@ export function TopBar() {
       </div>
     </header>
   );
+}
+
+/** From the field down into what it found. */
+function leadToGames(event: KeyboardEvent): void {
+  const game = document.querySelector<HTMLElement>(".game-row-v10[tabindex='0']");
+  if (!game?.checkVisibility()) return;
+  event.preventDefault();
+  game.focus();
 }

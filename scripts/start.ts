@@ -1,5 +1,7 @@
 import { spawn, spawnSync } from "node:child_process";
+import { writeFileSync } from "node:fs";
 import { join, resolve } from "node:path";
+import { setTimeout as wait } from "node:timers/promises";
 import { startServices } from "../services/all.ts";
 import { errorText } from "../src/common/read.ts";
 import { provideBrowser, startInBrowser } from "../src/host/start.ts";
@@ -49,12 +51,12 @@ async function startStandIn(
   for (const signal of ["SIGINT", "SIGTERM"] as const) {
     process.on(signal, () => void hosted.window.then(window => window.close()));
   }
-  const page = await hosted.page;
-  if (size) await (await hosted.window).resize(size.width, size.height);
+  const [window] = await Promise.all([hosted.window, hosted.page]);
+  if (size) await window.resize(size.width, size.height);
   if (!screenshot) return;
   // The page settles: its pictures load, and a new size takes effect.
-  await page.waitForTimeout(1500);
-  await page.screenshot({ path: resolve(process.env.INIT_CWD ?? ".", screenshot) });
+  await wait(1500);
+  writeFileSync(resolve(process.env.INIT_CWD ?? ".", screenshot), await window.picture());
   process.exit(0);
 }
 

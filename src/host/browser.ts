@@ -59,6 +59,10 @@ export interface BrowserWindow extends StageWindow {
   /** The page, once it has loaded. */
   page: Promise<Page>;
   resize(width: number, height: number): Promise<void>;
+  /** A PNG picture of the page in the size that it has on the screen. */
+  picture(): Promise<Buffer>;
+  /** Lets the user answer a question in the window; undefined when they cancel it. */
+  ask(question: string): Promise<string | undefined>;
 }
 
 /** Opens a window's page in a browser without controls. */
@@ -70,6 +74,7 @@ export function openInBrowser(
 ): BrowserWindow {
   const { width = 1400, height = 850 } = options;
   let content = { width, height };
+  let zoom = 1;
   let full = false;
   let context: BrowserContext | undefined;
   let session: CDPSession | undefined;
@@ -101,6 +106,8 @@ export function openInBrowser(
     const first = context.pages()[0] ?? (await context.newPage());
     first.on("close", () => void context?.close().catch(() => {}));
     context.on("page", other => void other.close());
+    // Without a listener the page's message boxes would be closed before anybody has read them.
+    if (!browser.headless) first.on("dialog", () => {});
     session = await context.newCDPSession(first);
 
     const folder = resolve(fileURLToPath(address), "..");
@@ -124,11 +131,11 @@ export function openInBrowser(
   async function watchSize(first: Page): Promise<void> {
     let last = "";
     while (!first.isClosed()) {
-      const bounds = JSON.stringify(
-        (await session?.send("Browser.getWindowForTarget").catch(() => undefined))?.bounds,
-      );
+      const target = await session?.send("Browser.getWindowForTarget").catch(() => undefined);
+      const bounds = JSON.stringify(target?.bounds);
       if (last && bounds && bounds !== last) {
-        window.webContents.setZoomFactor(1);
+        full = target?.bounds.windowState === "fullscreen";
+        await unzoom(first).catch(() => {});
         await measure(first).catch(() => {});
         window.emit("resize");
       }
@@ -137,22 +144,46 @@ export function openInBrowser(
     }
   }
 
+  /** Gives the page its window's own size; it hears of that a moment later. */
+  async function unzoom(first: Page): Promise<void> {
+    if (zoom === 1) return;
+    const heard = first.evaluate(
+      () =>
+        new Promise<void>(done => {
+          addEventListener("resize", () => done(), { once: true });
+          setTimeout(done, 300);
+        }),
+    );
+    window.webContents.setZoomFactor(1);
+    await heard;
+  }
+
   async function measure(first: Page): Promise<void> {
     content = await first.evaluate(() => ({ width: innerWidth, height: innerHeight }));
   }
 
-  /** A browser zooms by giving the page more or fewer pixels to lay itself out in. */
+  /** A zoomed page has more pixels to lay itself out in than the window, and is drawn smaller. */
   async function setZoom(factor: number): Promise<void> {
     await page;
+    zoom = factor;
     if (factor === 1) await session?.send("Emulation.clearDeviceMetricsOverride");
     else {
       await session?.send("Emulation.setDeviceMetricsOverride", {
         width: Math.round(content.width / factor),
         height: Math.round(content.height / factor),
-        deviceScaleFactor: factor,
+        deviceScaleFactor: 0,
+        scale: factor,
         mobile: false,
       });
     }
+  }
+
+  async function picture(): Promise<Buffer> {
+    const size = await (await page).evaluate(() => ({ width: innerWidth, height: innerHeight }));
+    const taken = await session?.send("Page.captureScreenshot", {
+      clip: { x: 0, y: 0, ...size, scale: zoom },
+    });
+    return Buffer.from(taken?.data ?? "", "base64");
   }
 
   async function setBounds(bounds: {
@@ -169,6 +200,8 @@ export function openInBrowser(
     page,
     load,
     resize: (width, height) => setBounds({ width, height }),
+    picture,
+    ask: async question => (await (await page).evaluate(text => prompt(text), question)) ?? undefined,
     send: (channel, record) =>
       void page.then(it => it.evaluate(deliver, { channel, record })).catch(() => {}),
     contentSize: () => content,

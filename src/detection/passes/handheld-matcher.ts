@@ -1,8 +1,9 @@
+import { hasOtherTitle } from "../../common/game-names.ts";
 import { firstText } from "../../common/read.ts";
 import { cleanKey, fold, lastComponent, signsAsWords, toWords, withoutGroups } from "../../common/text.ts";
 import { fileSize } from "../../system/folders.ts";
 import type { RomFile } from "./rom-files.ts";
-import { type GameRow, IDS, TITLES, textsIn } from "./system-games.ts";
+import { type GameRow, IDS, ownNames, TITLES, textsIn } from "./system-games.ts";
 import { filesWithAll, indexBy } from "./words.ts";
 
 /** How the names of a handheld's games and files are cleaned and compared. */
@@ -145,6 +146,7 @@ function candidatesOf(row: GameRow, library: Library, rules: HandheldRules): Can
   const titleWords = usefulWords(title, rules);
   if (titleWords.length === 0) return [];
   const names = namesOf(row, rules);
+  const own = ownNames(row);
   const possible = new Set([
     ...names.flatMap(name => (name.pattern ? [] : (library.byName.get(name.clean) ?? []))),
     ...names.flatMap(({ pattern }) => (pattern ? library.files.filter(file => pattern.test(file.name)) : [])),
@@ -158,7 +160,7 @@ function candidatesOf(row: GameRow, library: Library, rules: HandheldRules): Can
     if (score === 0) return [];
     const bonus = rules.extensions.get(file.name.slice(file.name.lastIndexOf(".")).toLowerCase()) ?? 0;
     const points = score + bonus - (fileSize(file.path) ? 0 : EMPTY);
-    return points < FLOOR ? [] : [{ row, file, score: points, reason }];
+    return points < FLOOR || hasOtherTitle(own, file.path) ? [] : [{ row, file, score: points, reason }];
   });
 }
 

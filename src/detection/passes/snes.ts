@@ -1,4 +1,4 @@
-import { isOtherSequel } from "../../common/game-names.ts";
+import { isOtherGame } from "../../common/game-names.ts";
 import { SYSTEM_FILES } from "../../common/system-folders.ts";
 import {
   cleanKey,
@@ -74,7 +74,7 @@ function similarFinder(files: readonly RomFile[]): (row: GameRow) => string | un
     const titles = ownNames(row);
     const scored = named
       .map(file => ({ file, score: score(file) }))
-      .filter(({ file, score }) => score >= THRESHOLDS.floor && !isOtherSequel(titles, file.path));
+      .filter(({ file, score }) => score >= THRESHOLDS.floor && !isOtherGame(titles, file.path));
     return clearBest(scored, THRESHOLDS);
   };
 }

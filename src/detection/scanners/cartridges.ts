@@ -4,7 +4,7 @@ import type { FileRecord } from "./place.ts";
 import { isGameGearRom, isGenesisRom } from "./rom-headers.ts";
 import type { Claim, Inspected, Scanner } from "./scan.ts";
 import { titleMatcher } from "./title-match.ts";
-import { type ZipEntry, zipMembers } from "./zip-directory.ts";
+import { zipMembers } from "./zip-directory.ts";
 
 const RETROARCH = "Engine/RetroArch/retroarch.exe";
 
@@ -12,10 +12,10 @@ export const GAME_GEAR: Scanner = {
   kind: "gamegear",
   table: "nested",
   inspect(file) {
-    if (file.ext === ".gg") return cartridge(file, "direct-gg", 0);
-    if (file.ext === ".7z") return cartridge(file, "7z-unverified", 30);
-    if (file.ext === ".zip") return archive(file, "zip-gg", [".gg"]);
-    return isGameGearRom(file.full) ? cartridge(file, "direct-confirmed-gg", 10) : undefined;
+    if (file.ext === ".gg") return cartridge(file, 0);
+    if (file.ext === ".7z") return cartridge(file, 30);
+    if (file.ext === ".zip") return archive(file, [".gg"]);
+    return isGameGearRom(file.full) ? cartridge(file, 10) : undefined;
   },
   match: titleMatcher({
     names:
@@ -38,10 +38,10 @@ export const GENESIS: Scanner = {
   kind: "genesis",
   table: "nested",
   inspect(file) {
-    if (file.ext === ".7z") return cartridge(file, "7z-unverified", 30);
-    if (file.ext === ".zip") return archive(file, "zip", GENESIS_FILES);
-    if (file.ext !== ".bin") return cartridge(file, "direct", 0);
-    return isGenesisRom(file.full) ? cartridge(file, "direct-bin-confirmed", 0) : undefined;
+    if (file.ext === ".7z") return cartridge(file, 30);
+    if (file.ext === ".zip") return archive(file, GENESIS_FILES);
+    if (file.ext !== ".bin") return cartridge(file, 0);
+    return isGenesisRom(file.full) ? cartridge(file, 0) : undefined;
   },
   match: titleMatcher({
     names: "requiredFiles requiredFile aliases alias romFile fileName file launchFile title name".split(" "),
@@ -54,24 +54,21 @@ export const GENESIS: Scanner = {
   engine: { retroarchExe: RETROARCH, blastemCore: "Engine/RetroArch/cores/blastem_libretro.dll" },
 };
 
-function cartridge(
-  file: FileRecord,
-  type: string,
-  priority: number,
-  inner: readonly ZipEntry[] = [],
-): Inspected {
-  const inside = inner.flatMap(({ name }) => [name, lastComponent(name), stemOf(name)]);
-  return {
-    texts: [file.name, file.base, file.relative, file.parent, ...inside],
-    priority,
-    details: { classification: { type, priority, inner } },
-  };
+function cartridge(file: FileRecord, priority: number, inside: readonly string[] = []): Inspected {
+  return { texts: [file.name, file.base, file.relative, file.parent, ...inside], priority };
 }
 
 /** An archive counts when a file of the system is in it. Only a ZIP tells that without being unpacked. */
-function archive(file: FileRecord, type: string, extensions: readonly string[]): Inspected | undefined {
+function archive(file: FileRecord, extensions: readonly string[]): Inspected | undefined {
   const games = zipMembers(file, extensions);
-  return games && cartridge(file, type, 20, games);
+  return (
+    games &&
+    cartridge(
+      file,
+      20,
+      games.flatMap(name => [name, lastComponent(name), stemOf(name)]),
+    )
+  );
 }
 
 /** Collections mark bad, overdumped, hacked, pirated and trained copies, and with "[!]" the verified ones. */

@@ -22,7 +22,6 @@ export const DREAMCAST: Scanner = {
     return {
       texts: [name, base, relative, parent, ...[name, parent, relative].map(withoutDisc)],
       priority: filePriority("dreamcast", file),
-      details: { validation: { referenced } },
     };
   },
   match: titleMatcher({

@@ -30,35 +30,35 @@ export interface NameForms {
 export function nameMatcher(rules: NameRules): Matcher {
   return texts => {
     const taken = texts.map(text => ({ text, ...rules.take(text) }));
-    const byForm = rules.points.map((_, level) => indexBy(taken, ({ forms }) => [forms[level] ?? ""]));
+    const byForm = rules.points.map((_, level) =>
+      indexBy(taken, ({ forms }) => forms.slice(level, level + 1).filter(Boolean)),
+    );
     const byWord = indexBy(taken, ({ words }) => words);
     // A folder is given with a slash at its end, and is no file that a pattern could mean.
     const files = texts.filter(text => !text.endsWith("/"));
 
-    return function* (game): Generator<Match> {
-      const { required: points } = rules;
-      for (const alias of points ? textsIn(game, ["requiredFiles"]) : []) {
-        const pattern = alias.toLowerCase();
-        for (const text of files) if (points && fitsPattern(text, pattern)) yield { text, points, alias };
+    return game => {
+      const matches: Match[] = [];
+      const { required } = rules;
+      for (const name of required ? textsIn(game, ["requiredFiles"]) : []) {
+        const pattern = name.toLowerCase();
+        for (const text of files)
+          if (required && fitsPattern(text, pattern)) matches.push({ text, points: required });
       }
-      for (const alias of rules.names(game)) {
-        const own = rules.take(alias);
+      for (const name of rules.names(game)) {
+        const own = rules.take(name);
         for (const [level, points] of rules.points.entries()) {
-          const form = own.forms[level];
-          if (form) for (const { text } of byForm[level]?.get(form) ?? []) yield { text, points, alias };
+          for (const { text } of byForm[level]?.get(own.forms[level] ?? "") ?? [])
+            matches.push({ text, points });
         }
         for (const [{ text, words }, common] of sharing(own.words, byWord)) {
           const [less = 0, more = 0] = [own.words.size, words.size].sort((left, right) => left - right);
-          const score = 600 + rules.word * common - 5 * (more - less);
-          if (less < 2 || common < less || score < rules.floor) continue;
-          yield {
-            text,
-            points: score,
-            alias,
-            isOther: isOtherGame([alias], text),
-          };
+          const points = 600 + rules.word * common - 5 * (more - less);
+          if (less < 2 || common < less || points < rules.floor) continue;
+          matches.push({ text, points, isOther: isOtherGame([name], text) });
         }
       }
+      return matches;
     };
   };
 }

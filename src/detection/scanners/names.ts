@@ -13,15 +13,11 @@ export const MASTER_SYSTEM: Scanner = {
   inspect(file) {
     const inner = file.ext === ".zip" ? zipMembers(file, [".sms", ".bin", ".rom"]) : [];
     if (!inner) return undefined;
-    const texts = [
-      file.name,
-      file.relative,
-      `${file.parent}/`,
-      ...inner.map(({ name }) => `${file.name}/${name}`),
-    ];
-    const priority = filePriority("mastersystem", file);
-    const innerNames = inner.map(({ name }) => name);
-    return { texts, priority, details: { classification: { allowed: true, priority, innerNames } } };
+    const inside = inner.map(name => `${file.name}/${name}`);
+    return {
+      texts: [file.name, file.relative, `${file.parent}/`, ...inside],
+      priority: filePriority("mastersystem", file),
+    };
   },
   match: nameMatcher({
     names: game => textsIn(game, ["requiredFiles", "aliases", "romFile", "fileName", "title", "name"]),
@@ -63,7 +59,7 @@ function articleFirst(name: string): string {
 const APOSTROPHES = /['’´`]/g;
 const GROUPS = /\([^)]*\)|\[[^\]]*\]|\{[^}]*\}/g;
 
-export function cleanNameMasterSystem(name: string): string {
+function cleanNameMasterSystem(name: string): string {
   const text = fold(articleFirst(lastComponent(name)).replace(/\.(?:sms|bin|rom|zip|7z)$/i, ""))
     .replace(APOSTROPHES, "")
     .replace(GROUPS, " ")
@@ -110,7 +106,7 @@ const REGIONS =
   kor china chinese chn taiwan twn australia australian aus pal ntsc ntscu ntscj`);
 const N3DS_IGNORED = wordSet("the a an of for and to in on with");
 
-export function cleanName3ds(name: string): string {
+function cleanName3ds(name: string): string {
   return withoutRegions(words3ds(name)).join(" ");
 }
 

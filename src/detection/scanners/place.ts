@@ -1,35 +1,18 @@
 import { join, relative, resolve } from "node:path";
-import { type Fields, isRecord, recordsOf } from "../../common/read.ts";
+import { type Fields, recordsOf } from "../../common/read.ts";
 import { SYSTEM_FILES, SYSTEM_FOLDERS } from "../../common/system-folders.ts";
 import { extensionOf, lastComponent, stemOf } from "../../common/text.ts";
 import { fileSize, isFolder, type WalkOptions, walkEntries } from "../../system/folders.ts";
-import { readJson } from "../../system/json.ts";
 import { readRomPaths } from "../../system/route-store.ts";
 import { nestedRouteFolders, type RouteRule, routeFolders } from "../../system/routes.ts";
-import { isRouteOf, systemsOf } from "../identity.ts";
-
-/** Where a system's games and files are: in the catalogue, and on the disk. */
+import { isRouteOf } from "../identity.ts";
+import { catalogueSystem } from "../passes/system-games.ts";
 
 export type ScannedSystem = "gamegear" | "dreamcast" | "segacd" | "genesis" | "mastersystem" | "n3ds";
 
-/** The catalogue, or a report, with the system in it and the system's games. */
-export function findGames(kind: ScannedSystem, root: string) {
-  const catalog = readJson(join(root, "Config", "games_catalog_v13.json"));
-  const system = systemsOf(kind, systemsIn(catalog))[0];
-  return { catalog, system, games: gamesOf(system) };
-}
-
-export function systemsIn(content: unknown): Fields[] {
-  return firstList(content, ["systems", "platforms", "catalog"]);
-}
-
-export function gamesOf(system: unknown): Fields[] {
-  return firstList(system, ["games", "titles", "roms"]);
-}
-
-function firstList(content: unknown, members: readonly string[]): Fields[] {
-  const lists = isRecord(content) ? members.map(member => content[member]) : [content];
-  return recordsOf(lists.find(Array.isArray));
+/** The system's games in the catalogue. */
+export function findGames(kind: ScannedSystem, root: string): Fields[] {
+  return recordsOf(catalogueSystem(kind, root).games);
 }
 
 export interface Route {
@@ -106,8 +89,8 @@ export function listFiles(kind: ScannedSystem, folder: string, walk: WalkOptions
   return { files, isThere };
 }
 
-/** The place of a file's extension in the order in which the system's files are preferred, in steps of ten. */
+/** The place of a file's extension in the order in which the system's files are preferred. */
 export function filePriority(kind: ScannedSystem, { ext }: FileRecord): number {
   const extensions: readonly string[] = SYSTEM_FILES[kind];
-  return extensions.indexOf(ext) * 10;
+  return extensions.indexOf(ext);
 }

@@ -41,8 +41,6 @@ export interface Inspected {
   texts: readonly string[];
   /** Which files of a game to prefer; lower is better. */
   priority: number;
-  /** What the scan's result says about the file. */
-  details?: Fields;
 }
 
 export interface Candidate extends Inspected {
@@ -50,13 +48,11 @@ export interface Candidate extends Inspected {
 }
 
 /** Takes the texts of all files apart once, and then tells of every game which of them name it. */
-export type Matcher = (texts: readonly string[]) => (game: Fields) => Iterable<Match>;
+export type Matcher = (texts: readonly string[]) => (game: Fields) => readonly Match[];
 
 export interface Match {
   text: string;
   points: number;
-  /** The name of the game that the text bears. */
-  alias: string;
   /** Set when the text holds the game's words, but is the name of another game. */
   isOther?: boolean;
 }
@@ -66,13 +62,10 @@ export interface Claim {
   key: string;
   candidate: Candidate;
   score: number;
-  alias: string;
   isOther: boolean;
 }
 
 export interface Scan {
-  catalog: unknown;
-  system: Fields | undefined;
   games: Fields[];
   route: Route;
   files: FileRecord[];
@@ -90,7 +83,7 @@ export interface Scan {
 /** Reads the catalogue, the user's table and the folder as they are now. */
 export function scanSystem(scanner: Scanner, root: string): Scan {
   const { kind, engine } = scanner;
-  const { catalog, system, games } = findGames(kind, root);
+  const games = findGames(kind, root);
   const route = activeRoute(kind, root, scanner.table);
   const { files, isThere } = listFiles(kind, route.folder, scanner.walk ?? { order: "stack" });
   const candidates = files.flatMap(file => {
@@ -98,7 +91,7 @@ export function scanSystem(scanner: Scanner, root: string): Scan {
     return inspected ? [{ file, ...inspected }] : [];
   });
   return {
-    ...{ catalog, system, games, route, files, candidates },
+    ...{ games, route, files, candidates },
     ...share(games, candidates, scanner),
     engineDetected: Object.values(engine).every(path => fileSize(join(root, path))),
   };
@@ -150,14 +143,11 @@ function claimFiles(games: readonly Fields[], candidates: readonly Candidate[], 
   for (const game of games) {
     const key = gameKey(game);
     const own = new Map<Candidate, Claim>();
-    for (const { text, points, alias, isOther = false } of key === "" ? [] : matchesOf(game)) {
+    for (const { text, points, isOther = false } of key === "" ? [] : matchesOf(game)) {
       for (const candidate of byText.get(text) ?? []) {
         const known = own.get(candidate);
-        if (!known) own.set(candidate, { game, key, candidate, score: points, alias, isOther });
-        else {
-          if (points > known.score) Object.assign(known, { score: points, alias });
-          known.isOther &&= isOther;
-        }
+        const score = Math.max(points, known?.score ?? 0);
+        own.set(candidate, { game, key, candidate, score, isOther: isOther && known?.isOther !== false });
       }
     }
     for (const [candidate, claim] of own) {

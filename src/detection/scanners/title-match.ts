@@ -35,44 +35,40 @@ export interface TitleRules {
 export function titleMatcher(rules: TitleRules): Matcher {
   return texts => {
     const known = new Set(texts);
-    const byKey = indexBy(texts, text => [cleanKey(text)]);
+    const byKey = indexBy(texts, text => [cleanKey(text)].filter(Boolean));
     const taken = texts.map(text => ({ text, words: new Set(wordsOf(text, rules)) }));
     const byWord = indexBy(taken, ({ words }) => words);
-    const { same, step, key, title: titled, pattern, words } = rules.points;
 
-    return function* (game): Generator<Match> {
-      const found = (alias: string, points: number, matching: readonly string[] = []) =>
-        matching.map(text => ({ text, points, alias }));
+    return game => {
+      const matches: Match[] = [];
+      const add = (points: number, matching: readonly string[] = []) => {
+        for (const text of matching) matches.push({ text, points });
+      };
+      const { points } = rules;
       const names = namesOf(game, rules);
       for (const name of names) {
         const last = lastComponent(name);
-        if (isPattern(name))
-          yield* found(
-            name,
-            pattern,
+        const hasSigns = isPattern(name);
+        if (hasSigns)
+          add(
+            points.pattern,
             texts.filter(text => fitsPattern(text, name)),
           );
-        else {
-          if (same && known.has(name)) yield* found(name, same, [name]);
-          if (step && known.has(last)) yield* found(name, step, [last]);
-        }
-        if (rules.patternKeys || !isPattern(name)) {
-          yield* found(name, key, byKey.get(cleanKey(withoutExtension(last)) || NONE));
-        }
+        if (points.same && known.has(name)) add(points.same, [name]);
+        if (points.step && known.has(last)) add(points.step, [last]);
+        if (rules.patternKeys || !hasSigns) add(points.key, byKey.get(cleanKey(withoutExtension(last))));
       }
       const title = firstText(game, ["title", "name"]);
-      yield* found(title, titled, byKey.get(cleanKey(title) || NONE));
-      const own = wordsOf(title, rules);
-      const points = words + own.join("").length;
-      for (const { text } of filesWithAll(byWord, own)) {
-        yield { text, points, alias: title, isOther: isOtherGame([title, ...names], text) };
+      add(points.title, byKey.get(cleanKey(title)));
+      const words = wordsOf(title, rules);
+      for (const { text } of filesWithAll(byWord, words)) {
+        const isOther = isOtherGame([title, ...names], text);
+        matches.push({ text, points: points.words + words.join("").length, isOther });
       }
+      return matches;
     };
   };
 }
-
-/** No text has this key. */
-const NONE = "-";
 
 function namesOf(game: Fields, { names }: TitleRules): string[] {
   return [...new Set(textsIn(game, names).map(name => name.replaceAll("\\", "/").toLowerCase()))];

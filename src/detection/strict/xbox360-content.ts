@@ -1,0 +1,117 @@
+import { type Fields, textOf } from "../../common/read.ts";
+import { extensionOf, fold, lastComponent, withoutGroups } from "../../common/text.ts";
+import { type ReadPart, readParts } from "../../system/file-parts.ts";
+
+/** What a file says about the Xbox 360 title that it holds. */
+export interface Xbox360File {
+  path: string;
+  /** Eight hexadecimal digits in upper case, or nothing. */
+  titleId: string;
+  /** The keys of its name, of the names of its two folders, and of all names inside it. */
+  keys: Set<string>;
+}
+
+/**
+ * Tells what a file holds when it can be started: a disc image, an executable, an archive, or a package of the
+ * console, which is known by its first bytes whatever its name.
+ */
+export function inspectXbox360File(path: string): Xbox360File | undefined {
+  const folders = placeInContent(path);
+  if (folders.content === UPDATE) return undefined;
+  const content = readParts(path, readPackage);
+  const isStandard = [".iso", ".xex", ".zar"].includes(extensionOf(path));
+  if (content ? folders.content && !STARTABLE.has(folders.content) : !isStandard) return undefined;
+  const [name = "", folder = "", above = ""] = path.split(/[\\/]+/).reverse();
+  return {
+    path,
+    titleId: folders.titleId || (content?.titleId ?? ""),
+    keys: titleKeys([name, folder, above, ...(content?.names ?? [])]),
+  };
+}
+
+const UPDATE = "000B0000";
+/** Arcade titles, installed games, games on demand. */
+const STARTABLE = new Set(["000D0000", "00004000", "00007000"]);
+/** Saved games, extra content, avatar items, profiles, pictures, themes, downloads, demos, licences. */
+const OTHERS = "00000001 00000002 00009000 00010000 00020000 00030000 00050000 00080000 000F0000".split(" ");
+const CONTENT = new Set([UPDATE, ...STARTABLE, ...OTHERS]);
+
+/** The console keeps its packages in `<title id>/<kind of content>/`. */
+function placeInContent(path: string) {
+  const parts = path.toUpperCase().split(/[\\/]+/);
+  const isTitleId = (part: string) => /^[0-9A-F]{8}$/.test(part) && !CONTENT.has(part);
+  const at = parts.findIndex(part => CONTENT.has(part));
+  const above = at < 0 ? undefined : parts.slice(0, at).findLast(isTitleId);
+  return { content: parts[at] ?? "", titleId: above ?? parts.find(isTitleId) ?? "" };
+}
+
+const HEADER_SIZE = 2 * 1024 * 1024;
+
+/** The title id and all names in the header of a package; nothing for any other file. */
+function readPackage(read: ReadPart): { titleId: string; names: string[] } | undefined {
+  // The decoding as ASCII drops the highest bit of each byte.
+  if (!["CON ", "LIVE", "PIRS"].includes(read(0, 4).toString("ascii"))) return undefined;
+  // Most packages have all texts that count in their first part.
+  let header = read(0, HEADER_SIZE / 16);
+  let texts = textsIn(header);
+  if (texts.length < MOST_TEXTS) {
+    header = read(0, HEADER_SIZE);
+    texts = textsIn(header);
+  }
+  const id = header.toString("hex", 0x360, 0x364).toUpperCase();
+  const names = Array.from({ length: 9 }, (_, language) => displayName(header, 0x411 + language * 0x100));
+  return { titleId: id.length < 8 || id === "00000000" ? "" : id, names: [...names, ...texts] };
+}
+
+/** A name in 16-bit characters, up to the first that is not plain ASCII. */
+function displayName(header: Buffer, start: number): string {
+  const field = header.toString("latin1", start, start + 0x100);
+  return (/^(?:\0[\x20-\x7e])*/.exec(field)?.[0] ?? "").replaceAll("\0", "");
+}
+
+const MOST_TEXTS = 300;
+
+/** The first printable texts of a sensible length. */
+function textsIn(header: Buffer): string[] {
+  const texts = new Set<string>();
+  for (const [text] of header.toString("latin1").matchAll(/[\x20-\x7e]{5,}/g)) {
+    if (text.length <= 180) texts.add(text);
+    if (texts.size === MOST_TEXTS) break;
+  }
+  return [...texts];
+}
+
+/** The keys under which a catalogue game may be found. */
+export function gameKeys(game: Fields): Set<string> {
+  return titleKeys(KEY_FIELDS.map(field => game[field]));
+}
+
+const KEY_FIELDS =
+  `id gameId slug title name displayName romHint alternateTitle alternateTitles aliases titleAliases
+  requiredFiles optionalFiles`.split(/\s+/);
+
+export function gameTitleIds(game: Fields): Set<string> {
+  const { titleIds, titleId, requiredFiles, romHint } = game;
+  const values = [titleIds, titleId, requiredFiles, romHint].flat(Number.POSITIVE_INFINITY);
+  const ids = values.map(value => textOf(value).trim().toUpperCase());
+  return new Set(ids.filter(id => /^(?!000)[0-9A-F]{8}$/.test(id)));
+}
+
+/** The keys of texts, each of which may hold several names. Title ids and very short names tell nothing. */
+function titleKeys(values: readonly unknown[]): Set<string> {
+  const names = values
+    .flat(Number.POSITIVE_INFINITY)
+    .flatMap(value => (typeof value === "string" ? value.split(/[~|;]/) : []));
+  return new Set(names.map(titleKey).filter(key => key.length >= 4 && !/^[0-9a-f]{8}$/.test(key)));
+}
+
+/** "The Legend of Pixel Knight 2 - Disc 1.xiso.iso" gives "legendpixelknight2". */
+export function titleKey(name: string): string {
+  return withoutGroups(
+    fold(lastComponent(name.trim())).replace(/(?:\.xiso\.iso)?(?:\.(?:iso|xex|zar|god))?$/, ""),
+  )
+    .replace(/\b(?:(?:dis[ck]|cd)\s*\d+|game|(?:play|install)\s*disc)\b/g, " ")
+    .replaceAll("&", " and ")
+    .replace(/\b(?:the|of|and|an?)\b/g, " ")
+    .replace(/[^a-z0-9]+/g, "");
+}

@@ -1,0 +1,119 @@
+import { join, resolve } from "node:path";
+import { type Fields, firstText, isRecord, recordsOf } from "../../common/read.ts";
+import { type StatusReport, type SystemStatus, verdict } from "../../contract/status.ts";
+import { isFile, isFolder, walk } from "../../system/folders.ts";
+import { readJson } from "../../system/json.ts";
+import { nebrixRootBaseV1 } from "../../system/root.ts";
+import { readRomPaths } from "../../system/route-store.ts";
+import { routeFolders } from "../../system/routes.ts";
+import { isRouteOf, systemsOf } from "../identity.ts";
+import { indexBy } from "../passes/words.ts";
+import type { PassPayload } from "../passes.ts";
+import { engineFields, nebrixXboxClassicPublicRecountV3 } from "../report.ts";
+import { gameKeys, gameTitleIds, inspectXbox360File, type Xbox360File } from "./xbox360-content.ts";
+
+/** Makes the Xbox 360 anew from the catalogue and from what the files in its folders say. */
+export function nebrixXbox360PostUpdateV1(report: StatusReport, payload?: PassPayload): StatusReport {
+  const root = payload?.root ?? nebrixRootBaseV1();
+  const catalogue = readJson(join(root, "Config", "games_catalog_v13.json"));
+  if (!isRecord(catalogue) || !Array.isArray(catalogue.systems)) {
+    throw new Error("Xbox 360: no se pudo leer el catálogo activo.");
+  }
+  const known = onlySystem(recordsOf(catalogue.systems));
+  const old = onlySystem(report.systems);
+
+  const external = chosenFolders(root);
+  const { folder, files, given } = bestFolder(
+    external,
+    join(root, "Roms", "Xbox360"),
+    recordsOf(known.games),
+  );
+  const manager = join(root, "Engine", "Xenia", "xenia_manager");
+  const enginePath = join(manager, "Emulators", "Xenia Canary", "xenia_canary.exe");
+  const hasEngine = isFile(join(manager, "XeniaManager.exe")) && isFile(enginePath);
+  const engine = {
+    engineId: "xenia_canary",
+    engineName: "Xenia Canary",
+    enginePath,
+    ...engineFields(hasEngine),
+  };
+
+  const before = new Map(old.games.map(game => [idOf(game), game]));
+  const system: SystemStatus = {
+    ...old,
+    ...known,
+    folder,
+    folderExists: isFolder(folder),
+    folderSource: external.includes(folder) ? "external" : "internal",
+    scannedFiles: files.length,
+    games: recordsOf(known.games).map(game => {
+      const path = given.get(idOf(game)) ?? null;
+      const paths = { foundFile: path, filePath: path, romPath: path, romFile: path, launchPath: path };
+      const status = verdict(path !== null, hasEngine);
+      return {
+        ...before.get(idOf(game)),
+        ...game,
+        ...engine,
+        ...paths,
+        status,
+        available: path !== null && hasEngine,
+      };
+    }),
+  };
+  report.systems[report.systems.indexOf(old)] = system;
+  nebrixXboxClassicPublicRecountV3(report);
+  return report;
+}
+
+function onlySystem<System>(systems: readonly System[]): System {
+  const [system, ...others] = systemsOf("xbox360", systems);
+  if (system && others.length === 0) return system;
+  const count = system ? others.length + 1 : 0;
+  throw new Error(`Xbox 360: se esperaba exactamente un bloque y se encontraron ${count}.`);
+}
+
+function chosenFolders(root: string): string[] {
+  return routeFolders(readRomPaths(root), {
+    entry: (key, value) => isRouteOf("xbox360", key, value),
+    fields: ["path", "externalPath", "folder", "romPath", "directory"],
+  })
+    .map(folder => resolve(root, folder.trim()))
+    .filter(isFolder);
+}
+
+/** The first folder with files of catalogue games, else the first with any files, else the last that exists. */
+function bestFolder(external: readonly string[], internal: string, games: readonly Fields[]) {
+  const folders = [...external, ...(isFolder(internal) ? [internal] : [])];
+  const distinct = new Map(folders.map(folder => [folder.toLowerCase(), folder]));
+  let best: { folder: string; files: Xbox360File[]; given: Map<string, string> } = {
+    folder: folders[0] ?? internal,
+    files: [],
+    given: new Map(),
+  };
+  for (const folder of distinct.values()) {
+    const files = walk(folder, { depth: 14 }).flatMap(path => inspectXbox360File(path) ?? []);
+    const given = shareFiles(games, files);
+    if (given.size > 0 || best.files.length === 0) best = { folder, files, given };
+    if (given.size > 0) break;
+  }
+  return best;
+}
+
+/** The file of each game by the game's id. A title id tells more than a name; two games for a file get none. */
+function shareFiles(games: readonly Fields[], files: readonly Xbox360File[]): Map<string, string> {
+  const byTitleId = indexBy(games, gameTitleIds);
+  const byKey = indexBy(games, gameKeys);
+  const given = new Map<string, { path: string; isSure: boolean }>();
+  for (const { path, titleId, keys } of files) {
+    const sure = byTitleId.get(titleId);
+    const [game, other] = new Set(sure ?? [...keys].flatMap(key => byKey.get(key) ?? []));
+    const id = game && !other ? idOf(game) : "";
+    const known = given.get(id);
+    if (id !== "" && (!known || (sure && !known.isSure))) given.set(id, { path, isSure: sure !== undefined });
+  }
+  return new Map([...given].map(([id, { path }]) => [id, path]));
+}
+
+function idOf(game: Fields): string {
+  return firstText(game, ["id", "gameId", "slug", "title", "name"]);
+}

@@ -49,7 +49,7 @@ function Hero() {
               poster="./games/kof2002/featured_art.png"
               loop
               muted
-              autoPlay
+              autoPlay={!matchMedia("(prefers-reduced-motion: reduce)").matches}
               playsInline
               preload="auto"
               disablePictureInPicture

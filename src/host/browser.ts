@@ -1,10 +1,11 @@
 import { accessSync, constants, existsSync } from "node:fs";
 import { readFile } from "node:fs/promises";
 import { delimiter, extname, join, resolve, sep } from "node:path";
-import { setTimeout } from "node:timers/promises";
+import { setTimeout as wait } from "node:timers/promises";
 import { fileURLToPath } from "node:url";
 import type * as Electron from "electron";
 import { type BrowserContext, type CDPSession, chromium, type Page, type Route } from "playwright-core";
+import { errorText } from "../common/read.ts";
 import type { createDesktop, HostWindow, StageWindow } from "./desktop.ts";
 
 /** The made-up origin under which the browser sees the built page; nothing listens there. */
@@ -84,21 +85,11 @@ export function openInBrowser(
   });
 
   async function load(address: string): Promise<void> {
-    context = await chromium.launchPersistentContext(browser.profile, {
-      executablePath: browser.executable,
-      headless: browser.headless,
-      viewport: null,
-      ignoreDefaultArgs: ["--enable-automation"],
-      args: [
-        `--app=${PAGE}`,
-        `--window-size=${width},${height}`,
-        "--no-first-run",
-        "--disable-background-networking",
-        "--disable-component-update",
-        "--disable-sync",
-        "--test-type",
-        ...(browser.debugPort ? [`--remote-debugging-port=${browser.debugPort}`] : []),
-      ],
+    context = await launch().catch(error => {
+      const [reason] = errorText(error).split("\n", 1);
+      console.error(`${browser.executable} does not start: ${reason}`);
+      desktop.electron.app.exit(1);
+      throw error;
     });
     // For the photos of a local account service. A browser that does not know the permission needs none.
     await context.grantPermissions(["local-network-access"], { origin: ORIGIN }).catch(() => {});
@@ -127,6 +118,25 @@ export function openInBrowser(
     void watchSize(first);
   }
 
+  function launch(): Promise<BrowserContext> {
+    return chromium.launchPersistentContext(browser.profile, {
+      executablePath: browser.executable,
+      headless: browser.headless,
+      viewport: null,
+      ignoreDefaultArgs: ["--enable-automation"],
+      args: [
+        `--app=${PAGE}`,
+        `--window-size=${width},${height}`,
+        "--no-first-run",
+        "--disable-background-networking",
+        "--disable-component-update",
+        "--disable-sync",
+        "--test-type",
+        ...(browser.debugPort ? [`--remote-debugging-port=${browser.debugPort}`] : []),
+      ],
+    });
+  }
+
   /** A zoomed page does not hear of its window's new size, so the window itself is asked. */
   async function watchSize(first: Page): Promise<void> {
     let last = "";
@@ -140,7 +150,7 @@ export function openInBrowser(
         window.emit("resize");
       }
       last = bounds;
-      await setTimeout(300);
+      await wait(300);
     }
   }
 
@@ -213,7 +223,7 @@ export function openInBrowser(
     },
     isFullScreen: () => full,
     focus: () => void page.then(it => it.bringToFront()).catch(() => {}),
-    close: () => void context?.close().catch(() => {}),
+    close: () => (context ? void context.close().catch(() => {}) : window.closed()),
   };
 }
 

@@ -1,7 +1,9 @@
 import { spawn, spawnSync } from "node:child_process";
+import { createHash } from "node:crypto";
 import { isAbsolute, join } from "node:path";
 import type { Page } from "playwright-core";
 import { isFile, isFolder } from "../system/folders.ts";
+import { nebrixRootBaseV1 } from "../system/root.ts";
 import { type BrowserOptions, type BrowserWindow, findBrowser, openInBrowser } from "./browser.ts";
 import { createDesktop, userFolder } from "./desktop.ts";
 import { runProgram } from "./load.ts";
@@ -29,7 +31,7 @@ export function startInBrowser(executable: string, options: HostOptions): Hosted
     ready: true,
     workArea: { width: 1400, height: 850 },
     openWindow(windowOptions, hostWindow) {
-      const browser = { ...options, executable, profile: join(userFolder(), "Browser") };
+      const browser = { ...options, executable, profile: browserProfile() };
       const opening = openInBrowser(windowOptions, hostWindow, desktop, browser);
       opened(opening);
       return opening;
@@ -41,6 +43,12 @@ export function startInBrowser(executable: string, options: HostOptions): Hosted
   });
   runProgram(options.programFolder, desktop.electron);
   return { window, page: window.then(it => it.page) };
+}
+
+/** A profile for each installation, as a browser shares none between two programs. */
+function browserProfile(): string {
+  const installation = createHash("sha256").update(nebrixRootBaseV1()).digest("hex").slice(0, 12);
+  return join(userFolder(), "Browser", installation);
 }
 
 /** The browser to use; on a Debian machine without one, root gets Debian's. */

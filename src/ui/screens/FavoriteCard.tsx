@@ -6,7 +6,7 @@ import { Status } from "./Status.tsx";
 export function FavoriteCard({ entry, onOpen }: { entry: FavoriteEntry; onOpen: () => void }) {
   const { system, game, engine, status } = entry;
   return (
-    <button type="button" className="nebrix-home-favorite-card-v1" onClick={onOpen}>
+    <button type="button" className="card nebrix-home-favorite-card-v1" onClick={onOpen}>
       <span className="cover" style={artBackground(system.id, game.title, gameArtUrl(system, game))}>
         <span className="chip">{system.tag || system.name || "JUEGO"}</span>
       </span>

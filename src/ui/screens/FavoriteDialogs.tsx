@@ -7,6 +7,7 @@ import { useActions, useApp } from "../app/use-app.ts";
 import type { OfflineNotice } from "../library/app-state.ts";
 import { type FavoriteEntry, favoriteEntries, isOnlineFavorite } from "../library/favorites.ts";
 import { statusLabel } from "../library/status.ts";
+import { Acknowledge } from "./Acknowledge.tsx";
 import { Facts } from "./Facts.tsx";
 import { FavoriteCard } from "./FavoriteCard.tsx";
 import { Status } from "./Status.tsx";
@@ -143,11 +144,7 @@ function OfflineDialog({ notice }: { notice: OfflineNotice }) {
         <p>{why}</p>
         <small>Cuando el estado sea Disponible, podrás volver a usar Jugar offline.</small>
       </div>
-      <div className="modal-actions">
-        <button type="button" className="button primary" data-first onClick={close}>
-          Entendido
-        </button>
-      </div>
+      <Acknowledge onClick={close} />
     </Modal>
   );
 }

@@ -3,6 +3,7 @@ import { Icon } from "../app/Icon.tsx";
 import { Modal } from "../app/Modal.tsx";
 import { useActions, useApp } from "../app/use-app.ts";
 import type { GameConfig, RouteNotice, SystemGuide } from "../library/app-state.ts";
+import { Acknowledge } from "./Acknowledge.tsx";
 import { Facts } from "./Facts.tsx";
 import { Status } from "./Status.tsx";
 
@@ -105,11 +106,7 @@ function SystemGuideModal({ guide }: { guide: SystemGuide }) {
           <p>{text}</p>
         </section>
       ))}
-      <div className="modal-actions">
-        <button type="button" className="button primary" data-first onClick={close}>
-          Entendido
-        </button>
-      </div>
+      <Acknowledge onClick={close} />
     </Modal>
   );
 }
@@ -142,11 +139,7 @@ function RouteChanged({ notice: { change, systemName } }: { notice: RouteNotice 
           disponibles.
         </p>
       )}
-      <div className="modal-actions">
-        <button type="button" className="button primary" onClick={close}>
-          Entendido
-        </button>
-      </div>
+      <Acknowledge onClick={close} />
     </Modal>
   );
 }

@@ -164,7 +164,7 @@ function FeaturedRooms() {
         <button
           key={id}
           type="button"
-          className="nebrix-home-featured-card-v1"
+          className="card nebrix-home-featured-card-v1"
           onClick={() => openFeaturedRoom(room)}
         >
           <span className="kicker">Arcade</span>

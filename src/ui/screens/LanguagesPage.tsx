@@ -39,7 +39,7 @@ export function LanguagesPage() {
           <button
             key={code}
             type="button"
-            className={classes("nebrix-language-card-v1", code === language && "active")}
+            className={classes("card nebrix-language-card-v1", code === language && "active")}
             style={{ "--nebrix-language-order": order } as CSSProperties}
             aria-pressed={code === language}
             onClick={() => setLanguage(code)}

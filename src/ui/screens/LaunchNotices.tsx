@@ -1,9 +1,10 @@
-import { useCallback, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { BOTH_MISSING } from "../../contract/status.ts";
 import { useLanguage } from "../../i18n/use-language.ts";
 import { Modal } from "../app/Modal.tsx";
 import { useActions, useApp } from "../app/use-app.ts";
 import type { LaunchNotice, MissingRomNotice } from "../library/app-state.ts";
+import { Acknowledge } from "./Acknowledge.tsx";
 import { Facts } from "./Facts.tsx";
 import { Status } from "./Status.tsx";
 
@@ -79,6 +80,16 @@ function MissingRom({ notice }: { notice: MissingRomNotice }) {
     setLeaving(true);
     setTimeout(() => set({ missingRomNotice: null }), FADE);
   }, [set]);
+  useEffect(() => {
+    // Enter closes it wherever the focus is.
+    const onKey = (event: KeyboardEvent) => {
+      if (event.key !== "Enter") return;
+      event.preventDefault();
+      close();
+    };
+    window.addEventListener("keydown", onKey, true);
+    return () => window.removeEventListener("keydown", onKey, true);
+  }, [close]);
   return (
     <Modal
       layerId="nebrix-rom-retirada-overlay-v31"
@@ -107,11 +118,7 @@ function MissingRom({ notice }: { notice: MissingRomNotice }) {
       <p>
         Presiona <em>Actualizar lista</em> para corregir el estado.
       </p>
-      <div className="modal-actions">
-        <button type="button" id="nebrix-rom-retirada-accept-v31" className="button primary" onClick={close}>
-          Aceptar
-        </button>
-      </div>
+      <Acknowledge id="nebrix-rom-retirada-accept-v31" text="Aceptar" onClick={close} />
     </Modal>
   );
 }

@@ -2,6 +2,7 @@ import { useLanguage } from "../../i18n/use-language.ts";
 import { Modal } from "../app/Modal.tsx";
 import { useActions, useApp } from "../app/use-app.ts";
 import type { RefreshDialog } from "../library/app-state.ts";
+import { Acknowledge } from "./Acknowledge.tsx";
 
 /** The dialogs of the library page. */
 export function LibraryDialogs() {
@@ -36,16 +37,7 @@ function Refresh({ dialog }: { dialog: RefreshDialog }) {
             <strong>{dialog.availableGames}</strong> de <strong>{dialog.totalGames}</strong> juegos
             disponibles en Nebrix.
           </p>
-          <div className="modal-actions">
-            <button
-              ref={takeFocus}
-              type="button"
-              className="button primary"
-              onClick={() => set({ libraryRefreshDialog: null })}
-            >
-              Aceptar
-            </button>
-          </div>
+          <Acknowledge text="Aceptar" ref={takeFocus} onClick={() => set({ libraryRefreshDialog: null })} />
         </>
       )}
     </Modal>
@@ -71,11 +63,7 @@ function XeniaManagerMissing() {
       onClose={close}
     >
       <p>Instálalo desde la configuración de Xbox 360 y vuelve a intentarlo.</p>
-      <div className="modal-actions">
-        <button type="button" className="button primary" data-first onClick={close}>
-          Entendido
-        </button>
-      </div>
+      <Acknowledge onClick={close} />
     </Modal>
   );
 }

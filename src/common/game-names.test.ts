@@ -29,6 +29,7 @@ test.each([
   ["Pokémon Sun", "Pokemon Sun full game.3ds", false],
   ["Pokémon Sun", "Pokemon Sun 2.3ds", true],
   ["The Lion King II", "Lion King 2, The (Europe).sms", false],
+  ["Combat", "Combat ~ Tank-Plus (Japan, USA) (En).a26", false],
   ["Shenmue", "What's Shenmue - Yukawa (Moto) Senmu (Japan).chd", true],
 ])("%s among the words of %s", (name, file, other) => {
   expect(isOtherGame([name], file)).toBe(other);

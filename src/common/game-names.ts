@@ -48,8 +48,13 @@ export function isOtherGame(names: readonly string[], file: string): boolean {
 export function hasOtherTitle(names: readonly string[], file: string): boolean {
   const title = fullTitle(lastComponent(file));
   if (title === undefined) return false;
-  const words = titleWords(title);
-  return !names.some(name => isSame(titleWords(fullTitle(name) ?? name), words));
+  const own = names.flatMap(name => titlesIn(fullTitle(name) ?? name)).map(titleWords);
+  return !titlesIn(title).some(text => own.some(words => isSame(titleWords(text), words)));
+}
+
+/** Games with two titles have both in their files' names: "Combat ~ Tank-Plus". */
+function titlesIn(text: string): string[] {
+  return text.includes("~") ? [text, ...text.split("~")] : [text];
 }
 
 const TAGS =

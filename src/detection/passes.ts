@@ -21,6 +21,11 @@ import { nebrixWiiPostWorkerRutaLibreMatcherEstrictoV2 } from "./passes/wii.ts";
 import { nebrixWiiUSanitizeDetectReportV40A } from "./passes/wiiu-cleanup.ts";
 import { syncBlocks } from "./scanners/sync.ts";
 import { nebrixGlobalEstadoViejoRutasMuertasV1B } from "./stale-routes.ts";
+import { nebrixAtari2600PostWorkerEstrictoV1 } from "./strict/atari2600.ts";
+import { nebrixNgpcPatchCacheV7 } from "./strict/ngpc.ts";
+import { nebrixWiiUPostWorkerRutaLibreEstadoRealV2 } from "./strict/wiiu.ts";
+import { nebrixXboxClassicPostUpdateV3 } from "./strict/xbox.ts";
+import { nebrixXbox360PostUpdateV1 } from "./strict/xbox360.ts";
 
 /** What every correction pass is told besides the report: the installation root and the status file. */
 export interface PassPayload {
@@ -48,6 +53,10 @@ export const reportPasses: Record<string, ReportPass> = {
   nebrixMainMameFinalV5,
   nebrixRutasCriticasMainOnlyV3B,
   nebrixGlobalEstadoViejoRutasMuertasV1B,
+  nebrixWiiUPostWorkerRutaLibreEstadoRealV2,
+  nebrixXbox360PostUpdateV1,
+  nebrixXboxClassicPostUpdateV3,
+  nebrixAtari2600PostWorkerEstrictoV1,
   nebrixWiiUSanitizeDetectReportV40A,
   nebrixNaomiPostWorkerRutaLibreV4,
   nebrixNaomi2PostWorkerRutaLibreV3,
@@ -66,4 +75,4 @@ export const reportPasses: Record<string, ReportPass> = {
   nebrixWiiPostWorkerRutaLibreMatcherEstrictoV2,
 };
 export { syncBlocks };
-export const filePatches: Record<string, FilePatch> = {};
+export const filePatches: Record<string, FilePatch> = { nebrixNgpcPatchCacheV7 };

@@ -120,9 +120,8 @@ function claimsOf(
     if (aliasWords.length === 0) continue;
     const run = aliasWords.join("");
     const isTitle = row.title !== "" && compactKey(alias) === compactKey(row.title);
-    const fitting = rules.joined
-      ? files.filter(file => file.run.includes(run) || aliasWords.every(word => file.words.has(word)))
-      : filesWithAll(index, aliasWords);
+    const joined = rules.joined ? files.filter(file => file.run.includes(run)) : [];
+    const fitting = new Set([...joined, ...filesWithAll(index, aliasWords)]);
     for (const file of fitting) {
       if (rules.numbers && hasForeignNumber(file.words, aliasWords, rules.numbers)) continue;
       const inRun = file.run.includes(run);

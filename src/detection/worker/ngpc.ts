@@ -15,19 +15,24 @@ export function isNgpcGame(game: Fields): boolean {
 
 /** Finds the file that carries one of the game's names in full. */
 export function ngpcFinder({ files }: Listing): Finder {
+  const roms = ngpcRoms(files);
+  const byName = keySearch(roms.map(({ name }, place) => [name, place]));
+  return game => roms[byName(ngpcNames(game))]?.path ?? null;
+}
+
+/** The system's files, the preferred ones first, with the name that each of them carries. */
+export function ngpcRoms(files: readonly string[]): { path: string; name: string }[] {
   const { compare } = new Intl.Collator("en", { sensitivity: "base" });
-  const roms = files
-    .map(path => ({ path, type: TYPES.indexOf(extensionOf(path)) }))
+  return files
+    .map(path => ({ path, type: TYPES.indexOf(extensionOf(path)), name: ngpcKey(lastComponent(path)) }))
     .filter(({ type }) => type >= 0)
     .sort((left, right) => left.type - right.type || compare(left.path, right.path));
-  const byName = keySearch(roms.map(({ path }, place) => [ngpcKey(lastComponent(path)), place]));
+}
 
-  return game => {
-    const { fileName, romName, title, name, filePath } = game;
-    const names = [fileName, romName, title, name, lastComponent(textOf(filePath))];
-    const keys = [...names, ...listOf(game.requiredFiles), ...listOf(game.aliases)].map(ngpcKey);
-    return roms[byName(keys.filter(Boolean))]?.path ?? null;
-  };
+export function ngpcNames(game: Fields): string[] {
+  const { fileName, romName, title, name, filePath } = game;
+  const names = [fileName, romName, title, name, lastComponent(textOf(filePath))];
+  return [...names, ...listOf(game.requiredFiles), ...listOf(game.aliases)].map(ngpcKey).filter(Boolean);
 }
 
 function ngpcKey(value: unknown): string {

@@ -1,0 +1,72 @@
+import { dirname, join } from "node:path";
+import { isRecord, own, recordsOf, textOf } from "../../common/read.ts";
+import { AVAILABLE, type GameStatus, ROM_MISSING } from "../../contract/status.ts";
+import { isFolder, walk } from "../../system/folders.ts";
+import { readReport, writeReport } from "../../system/report-file.ts";
+import { readRomPaths } from "../../system/route-store.ts";
+import { entryFolders } from "../../system/routes.ts";
+import { systemsOf } from "../identity.ts";
+import { catalogueSystem } from "../passes/system-games.ts";
+import { nebrixXboxClassicPublicRecountV3, reportOf } from "../report.ts";
+import { ngpcNames, ngpcRoms } from "../worker/ngpc.ts";
+
+const SYSTEM = { systemId: "ngpc", systemName: "Neo Geo Pocket Color" };
+
+/**
+ * Makes the Neo Geo Pocket Color of the status file anew from the catalogue and the files in its folder. Whether
+ * there is an emulator is judged later.
+ */
+export function nebrixNgpcPatchCacheV7(statusPath: string): boolean {
+  const root = dirname(dirname(statusPath));
+  const known = catalogueSystem("ngpc", root);
+  if (!Array.isArray(known.games)) throw new Error("No se encontró el catálogo moderno de NGPC.");
+  const report = reportOf(readStatus(statusPath));
+  const [old] = systemsOf("ngpc", report.systems);
+
+  const chosen = entryFolders(own(readRomPaths(root), "ngpc"), {
+    fields: ["path", "externalPath", "folder", "directory", "dir"],
+    skipDisabled: true,
+  })[0];
+  const folder = chosen ?? join(root, "Roms", "NeoGeoPocketColor");
+  const files = walk(folder, { order: "stack" });
+  const roms = new Set(ngpcRoms(files));
+  const before = new Map(old?.games.map(game => [textOf(game.id), game]));
+  const games = recordsOf(known.games).map((game): GameStatus => {
+    const names = ngpcNames(game);
+    const rom = [...roms].find(({ name }) => names.includes(name));
+    if (rom) roms.delete(rom);
+    const found = {
+      ...SYSTEM,
+      id: textOf(game.id),
+      status: rom ? AVAILABLE : ROM_MISSING,
+      available: rom !== undefined,
+      foundFile: rom?.path ?? "",
+    };
+    return { ...before.get(found.id), ...game, ...found };
+  });
+
+  const availableGames = games.filter(({ available }) => available).length;
+  const system = {
+    ...{ id: SYSTEM.systemId, name: SYSTEM.systemName },
+    ...old,
+    ...SYSTEM,
+    folder,
+    folderSource: chosen === undefined ? "internal" : "external",
+    folderExists: isFolder(folder),
+    scannedFiles: files.length,
+    totalGames: games.length,
+    availableGames,
+    missingGames: games.length - availableGames,
+    games,
+  };
+  report.systems.splice(old ? report.systems.indexOf(old) : report.systems.length, 1, system);
+  nebrixXboxClassicPublicRecountV3(report);
+  writeReport(statusPath, report);
+  return true;
+}
+
+function readStatus(path: string): unknown {
+  const status = readReport(path);
+  if (isRecord(status) && Array.isArray(status.systems)) return status;
+  throw new Error("No se pudo sustituir el bloque NGPC del estado.");
+}

@@ -35,13 +35,20 @@ test("a launcher's failure is answered where it has words for it, and fails the 
 });
 
 test.each([
-  ["Sega NAOMI", "NAOMI: ROM no encontrada para este juego. Pulsa Actualizar lista."],
-  ["Arcade / MAME", "No encontré el estado actual de Arcade / MAME. Usa Actualizar lista."],
-  ["WonderSwan", "ROM faltante para WonderSwan: juego seleccionado. Presiona Actualizar lista."],
-  ["Neo Geo / MAME", "Este juego no existe en el catalogo externo: kof2002"],
-  ["Sega NAOMI 2", "Este juego no existe en el catalogo externo: kof2002"],
-  ["WonderSwan Color", "Este juego no existe en el catalogo externo: kof2002"],
-])("a request for %s reaches its own launcher", async (systemName, message) => {
+  [{ systemName: "Sega NAOMI" }, "NAOMI: ROM no encontrada para este juego. Pulsa Actualizar lista."],
+  [{ systemName: "Arcade / MAME" }, "No encontré el estado actual de Arcade / MAME. Usa Actualizar lista."],
+  [
+    { systemId: "arcade", folder: "Roms/Arcade_MAME" },
+    "No encontré el estado actual de Arcade / MAME. Usa Actualizar lista.",
+  ],
+  [
+    { systemName: "WonderSwan" },
+    "ROM faltante para WonderSwan: juego seleccionado. Presiona Actualizar lista.",
+  ],
+  [{ systemName: "Neo Geo / MAME" }, "Este juego no existe en el catalogo externo: kof2002"],
+  [{ systemName: "Sega NAOMI 2" }, "Este juego no existe en el catalogo externo: kof2002"],
+  [{ systemName: "WonderSwan Color" }, "Este juego no existe en el catalogo externo: kof2002"],
+])("a request for %j reaches its own launcher", async (request, message) => {
   stage.catalogue({});
-  expect(await stage.play({ systemName })).toMatchObject({ ok: false, message });
+  expect(await stage.play(request)).toMatchObject({ ok: false, message });
 });

@@ -67,13 +67,15 @@ test("a file outside the system's folders and a missing Flycast are refused", as
 });
 
 test.each([
-  ["flycast_naomi", "Flycast_Naomi", ["-config", "Dreamcast:BiosPath={bios}"]],
-  ["flycast_naomi2", "Flycast_Naomi2", []],
-])("a game that only the catalogue names starts with %s", async (engine, folder, options) => {
-  const rom = stage.put("Roms/Any/cvs2.zip");
+  ["flycast_naomi", "Flycast_Naomi", "cvs2export.zip", ["-config", "Dreamcast:BiosPath={bios}"]],
+  ["flycast_naomi2", "Flycast_Naomi2", "cvs2.zip", []],
+])("a game that only the catalogue names starts with %s", async (engine, folder, file, options) => {
+  stage.put("Roms/Any/cvs2.zip");
+  stage.put("Roms/Any/cvs2export.zip");
+  const rom = stage.at(`Roms/Any/${file}`);
   const exe = stage.program(`Engine/${folder}/flycast.exe`);
-  const game = { id: "cvs2", title: "Capcom vs. SNK 2", requiredFiles: ["cvs2.zip"] };
-  const system = { systemId: "Any", folder: "Any", defaultEngine: engine, games: [game] };
+  const game = { id: "cvs2", title: "Capcom vs. SNK 2", requiredFiles: ["cvs2export.zip", "cvs2.zip"] };
+  const system = { systemId: engine, folder: "Any", defaultEngine: engine, games: [game] };
   stage.catalogue({ [engine]: { name: "Flycast", exe: `Engine/${folder}/flycast.exe` } }, system);
   const message = "Juego iniciado con Flycast Naomi.";
   expect(await stage.play({ gameId: "cvs2" })).toEqual({ ok: true, message });

@@ -2,7 +2,7 @@ import { join } from "node:path";
 import { type Fields, recordOf, recordsOf, textOf } from "../common/read.ts";
 import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
 import { type StatusReport, type SystemStatus, verdict } from "../contract/status.ts";
-import { isFile, isFolder, walk } from "../system/folders.ts";
+import { isFile, isFolder, walkEntries } from "../system/folders.ts";
 import { readJson } from "../system/json.ts";
 import { writeReport } from "../system/report-file.ts";
 import { readRomPaths } from "../system/route-store.ts";
@@ -26,7 +26,7 @@ export function nebrixMainMameFinalV5(report: StatusReport, { root, outputPath }
 
 function settle(system: SystemStatus, catalogue: Fields, engine: boolean, root: string): void {
   const folder = activeFolder(system, root);
-  const files = folder ? walk(folder, { accept: entry => entry.kind !== "folder" }) : [];
+  const files = folder ? walkEntries(folder, { accept: entry => entry.kind !== "folder" }) : [];
   const archives = indexArchives(files);
   const listed = arcadeCatalogueSystem(catalogue, "mame", system);
   const games = new Map(recordsOf(listed?.games).map(game => [textOf(game.id), game]));

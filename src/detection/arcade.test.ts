@@ -13,12 +13,8 @@ test.each([
 });
 
 test("an archive carries one of the set's names in full, the first listed wins", () => {
-  const index = indexArchives([
-    "/roms/kof2002.txt",
-    "/roms/kof2002 (Japan).7z",
-    "/roms/kof2002.zip",
-    "/roms/kof2002k.zip",
-  ]);
+  const names = ["kof2002.txt", "kof2002 (Japan).7z", "kof2002.zip", "kof2002k.zip"];
+  const index = indexArchives(names.map(name => ({ name, path: `/roms/${name}` })));
   const find = (game: object) => findArchive(index, setKeys({ ...game }));
   expect(find({ id: "kof2002", title: "kof2002k" })).toBe("/roms/kof2002 (Japan).7z");
   expect(find({ id: "snow", requiredFiles: ["sets\\KOF2002K.ZIP"] })).toBe("/roms/kof2002k.zip");

@@ -1,5 +1,6 @@
 import { type Fields, firstText, listOf, recordOf, recordsOf, textOf } from "../common/read.ts";
 import { fold, lastComponent, signsAsWords, withoutGroups } from "../common/text.ts";
+import type { Entry } from "../system/folders.ts";
 import { firstFolder, routeFolders } from "../system/routes.ts";
 import { isSystem } from "./identity.ts";
 
@@ -39,12 +40,12 @@ export function setKeys(game: Fields, fields = SET_FIELDS): string[] {
 }
 
 /** The archives of a listing by their keys; of two with the same key the first listed stays. */
-export function indexArchives(files: readonly string[]): Map<string, string> {
+export function indexArchives(files: readonly Pick<Entry, "name" | "path">[]): Map<string, string> {
   const index = new Map<string, string>();
-  for (const file of files) {
-    if (!ARCHIVE.test(file)) continue;
-    const key = archiveKey(file);
-    if (!index.has(key)) index.set(key, file);
+  for (const { name, path } of files) {
+    if (!ARCHIVE.test(name)) continue;
+    const key = archiveKey(name);
+    if (!index.has(key)) index.set(key, path);
   }
   return index;
 }

@@ -36,6 +36,8 @@ export function isInside(path: string, folder: string): boolean {
 /** One entry of a folder. Links are never followed. */
 export interface Entry {
   name: string;
+  /** The path of the folder that it lies in. */
+  folder: string;
   path: string;
   kind: "file" | "folder" | "link" | "other";
 }
@@ -144,7 +146,7 @@ function readEntries(folder: string): Entry[] | undefined {
 function toEntries(folder: string, entries: Dirent[]): Entry[] {
   // Joining every single path would take as long as reading the folder.
   const start = join(folder, "_").slice(0, -1);
-  return entries.map(entry => ({ name: entry.name, path: start + entry.name, kind: kindOf(entry) }));
+  return entries.map(entry => ({ name: entry.name, folder, path: start + entry.name, kind: kindOf(entry) }));
 }
 
 function kindOf(entry: Dirent): Entry["kind"] {

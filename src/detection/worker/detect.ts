@@ -7,7 +7,7 @@ import {
   type SystemStatus,
   verdict,
 } from "../../contract/status.ts";
-import { isFolder } from "../../system/folders.ts";
+import { isFolder, shareListings } from "../../system/folders.ts";
 import { nameKeys, routeFolders } from "../../system/routes.ts";
 import { isSystem, type SystemKind } from "../identity.ts";
 import { countStatuses } from "../report.ts";
@@ -24,6 +24,10 @@ import { xbox360Finder, xbox360Route } from "./xbox360.ts";
 
 /** Looks through the folders of every catalogue system for the files of its games. */
 export function detect(root: string): StatusReport {
+  return shareListings(() => reportOn(root));
+}
+
+function reportOn(root: string): StatusReport {
   const installation = readInstallation(root);
   const engines = detectEngines(root);
   const systems = recordsOf(installation.catalogue.systems).flatMap(system => {

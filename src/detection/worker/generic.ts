@@ -1,6 +1,7 @@
 import { sep } from "node:path";
 import { firstText, listOf, textOf } from "../../common/read.ts";
 import { fold, toWords, withoutGroups } from "../../common/text.ts";
+import type { Entry } from "../../system/folders.ts";
 import { isSystem } from "../identity.ts";
 import { arcadeFinder } from "./arcade.ts";
 import { isNgpcGame, ngpcFinder } from "./ngpc.ts";
@@ -19,9 +20,11 @@ export function genericFinder(listing: Listing): Finder {
  * Finds the first file whose path fits one of the game's patterns or whose name holds its title or id, be it
  * inside a longer one.
  */
-function nameFinder(files: readonly string[], folder: string): Finder {
+function nameFinder(files: readonly Entry[], folder: string): Finder {
   const start = folder.endsWith(sep) ? folder.length : folder.length + 1;
-  const paths = files.map(file => file.slice(start).replaceAll(sep, "/"));
+  const paths = files.map(file =>
+    file.folder === folder ? file.name : file.path.slice(start).replaceAll(sep, "/"),
+  );
   const byPath = textSearch(paths.map(path => path.toLowerCase()));
   const byName = textSearch(paths.map(namesIn));
 
@@ -29,7 +32,9 @@ function nameFinder(files: readonly string[], folder: string): Finder {
     const names = [firstText(game, ["title", "name", "id"]), textOf(game.id)].map(cleanName).filter(Boolean);
     const patterns = listOf(game.requiredFiles).map(textOf).filter(Boolean).map(partsOf);
     const named = names.reduce((first, name) => Math.min(first, byName([name], first)), files.length);
-    return files[patterns.reduce((first, parts) => Math.min(first, byPath(parts, first)), named)] ?? null;
+    return (
+      files[patterns.reduce((first, parts) => Math.min(first, byPath(parts, first)), named)]?.path ?? null
+    );
   };
 }
 

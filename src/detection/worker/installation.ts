@@ -1,6 +1,6 @@
 import { join, resolve } from "node:path";
 import { type Fields, recordOf, recordsOf, textOf } from "../../common/read.ts";
-import { isFolder, walk } from "../../system/folders.ts";
+import { type Entry, isFolder, walkEntries } from "../../system/folders.ts";
 import { readJson } from "../../system/json.ts";
 import { enginePathsFile, readRomPaths, type Store } from "../../system/route-store.ts";
 
@@ -39,8 +39,8 @@ export function existingFolders(candidates: readonly string[], root: string): st
 }
 
 /** Everything below a folder that is no folder itself, links included, in the order of its listing. */
-export function listFiles(folder: string): string[] {
-  return walk(folder, { accept: entry => entry.kind !== "folder" });
+export function listFiles(folder: string): Entry[] {
+  return walkEntries(folder, { accept: entry => entry.kind !== "folder" });
 }
 
 /** The games of a catalogue system by their ids; of two with the same id the later one counts. */
@@ -49,7 +49,7 @@ export function gamesById(system: Fields | undefined): Map<string, Fields> {
 }
 
 /** What a system says about the folders that a pass of its own looked through. */
-export function folderFields(folders: readonly string[], files: readonly string[], usual: string) {
+export function folderFields(folders: readonly string[], files: readonly unknown[], usual: string) {
   return {
     folder: folders[0] ?? usual,
     folderExists: folders.length > 0,

@@ -15,7 +15,7 @@ export function isNgpcGame(game: Fields): boolean {
 
 /** Finds the file that carries one of the game's names in full. */
 export function ngpcFinder({ files }: Listing): Finder {
-  const roms = ngpcRoms(files);
+  const roms = ngpcRoms(files.map(({ path }) => path));
   const byName = keySearch(roms.map(({ name }, place) => [name, place]));
   return game => roms[byName(ngpcNames(game))]?.path ?? null;
 }

@@ -1,9 +1,9 @@
-import { dirname, isAbsolute, join, normalize, sep } from "node:path";
+import { isAbsolute, join, normalize, sep } from "node:path";
 import { bearsName } from "../../common/game-names.ts";
 import { type Fields, listOf, recordOf, recordsOf, textOf } from "../../common/read.ts";
 import { cleanKey, extensionOf, lastComponent, stemOf } from "../../common/text.ts";
 import { type GameStatus, type StatusReport, verdict } from "../../contract/status.ts";
-import { fileSize, isFile, isInside, walk } from "../../system/folders.ts";
+import { type Entry, fileSize, isFile, isInside, walkEntries } from "../../system/folders.ts";
 import { routeFolders } from "../../system/routes.ts";
 import { systemsOf } from "../identity.ts";
 import {
@@ -20,6 +20,7 @@ import {
   firstOf,
   groupBy,
   type Listing,
+  remembering,
   type WordSearch,
   type Words,
   wordSearch,
@@ -48,12 +49,9 @@ export function ps2Folders(system: Fields, installation: Installation, active: s
  * files the preferred type wins, then the largest.
  */
 export function ps2Finder({ files, folders }: Listing): Finder {
-  const discs = files.filter(file => TYPES.includes(extensionOf(file)));
+  const discs = files.filter(({ name }) => TYPES.includes(extensionOf(name)));
   const byFileName = fileNameSearch(discs);
-  const byWords = searchNames(discs, file => [
-    lastComponent(file),
-    ...foldersAbove(file, folders).slice(0, 2),
-  ]);
+  const byWords = searchNames(discs, folders, (name, above) => [name, ...above.slice(0, 2)]);
 
   return game => {
     const { filePath, romPath, foundFile, romFile } = game;
@@ -73,7 +71,9 @@ export function settlePs2(report: StatusReport, installation: Installation): voi
   const [listed] = systemsOf("ps2", recordsOf(installation.catalogue.systems));
   if (!system || !listed) return;
   const folders = ps2Folders({}, installation);
-  const files = [...new Set(folders.flatMap(folder => walk(folder, { depth: 6 })))].filter(hasDiscType);
+  const files = [...new Set(folders.flatMap(folder => walkEntries(folder, { depth: 6 })))].filter(
+    ({ name }) => hasDiscType(name),
+  );
   const find = looseFinder(files, folders);
   const catalogue = gamesById(listed);
   Object.assign(system, folderFields(folders, files, join(installation.roms, "PS2")));
@@ -87,11 +87,10 @@ export function settlePs2(report: StatusReport, installation: Installation): voi
   nebrixXboxClassicPublicRecountV3(report);
 }
 
-function looseFinder(files: readonly string[], folders: readonly string[]) {
+function looseFinder(files: readonly Entry[], folders: readonly string[]) {
   const byFileName = fileNameSearch(files);
-  const byWords = searchNames(files, file => {
-    const name = stemOf(file);
-    const [folder] = foldersAbove(file, folders);
+  const byWords = searchNames(files, folders, (fileName, [folder]) => {
+    const name = stemOf(fileName);
     return folder === undefined ? [name] : [name, folder, `${folder} ${name}`];
   });
 
@@ -99,12 +98,12 @@ function looseFinder(files: readonly string[], folders: readonly string[]) {
     for (const name of [...storedNames(withSureFile(game, known)), ...storedNames(known)]) {
       const isPlaced =
         isAbsolute(name) && hasDiscType(name) && folders.some(folder => isInside(name, folder));
-      const file = isPlaced && isFile(name) ? normalize(name) : files[firstOf(byFileName(name))];
+      const file = isPlaced && isFile(name) ? normalize(name) : files[firstOf(byFileName(name))]?.path;
       if (file) return file;
     }
     const titles = [game, known].flatMap(({ title, name, aliases }) => [title, name, ...listOf(aliases)]);
     const names = [...titles.map(textOf), idAsTitle(game.id)].map(ps2Words);
-    return files[firstOf(names.flatMap(name => byWords(name, mayBeSameGame)))] ?? null;
+    return files[firstOf(names.flatMap(name => byWords(name, mayBeSameGame)))]?.path ?? null;
   };
 }
 
@@ -126,39 +125,42 @@ function hasDiscType(file: string): boolean {
 }
 
 /** Gives the places of all files of a name, whatever their folder and letter case. */
-function fileNameSearch(files: readonly string[]): (name: string) => number[] {
-  const byName = groupBy(files.keys(), place => [lastComponent(files[place] ?? "").toLowerCase()]);
+function fileNameSearch(files: readonly Entry[]): (name: string) => number[] {
+  const byName = groupBy(files.keys(), place => (files[place]?.name ?? "").toLowerCase());
   return name => byName.get(lastComponent(name).toLowerCase()) ?? [];
 }
 
 /**
- * The names of the folders in which a file lies, the nearest first. The scanned folder is none of them: it is
- * called after the system, and the "2" of "PlayStation 2" is no game's.
+ * Searches the names that each file has by itself and by the folders above it, the nearest first. The scanned
+ * folders do not count: they are called after the system, and the "2" of "PlayStation 2" is no game's.
  */
-function foldersAbove(file: string, scanned: readonly string[]): string[] {
-  const top = scanned.find(folder => file.startsWith(folder + sep)) ?? "";
-  return dirname(file).slice(top.length).split(sep).filter(Boolean).reverse();
-}
-
-function searchNames(files: readonly string[], namesOf: (file: string) => string[]): WordSearch {
-  // Many files share their folders' names.
-  const known = new Map<string, Words>();
-  const wordsOf = (name: string) => {
-    const words = known.get(name) ?? ps2Words(name);
-    known.set(name, words);
-    return words;
-  };
+function searchNames(
+  files: readonly Entry[],
+  scanned: readonly string[],
+  namesOf: (name: string, above: readonly string[]) => string[],
+): WordSearch {
+  const wordsOf = remembering(ps2Words);
+  const above = remembering(folder => {
+    const top = scanned.find(start => folder === start || folder.startsWith(start + sep)) ?? "";
+    return folder.slice(top.length).split(sep).filter(Boolean).reverse();
+  });
   return wordSearch(
-    files.flatMap((file, place) => namesOf(file).map((name): [Words, number] => [wordsOf(name), place])),
+    files.flatMap(({ name, folder }, place) =>
+      namesOf(name, above(folder)).map((text): [Words, number] => [wordsOf(text), place]),
+    ),
   );
 }
 
 /** Picks the preferred one of several files. Sizes are read only where they decide. */
-function preferred(files: readonly string[], places: readonly number[]): string | null {
-  const rankOf = (place: number) => TYPES.indexOf(extensionOf(files[place] ?? ""));
-  const sizeOf = (place: number) => fileSize(files[place] ?? "") ?? 0;
-  const [best] = [...new Set(places)].sort(
-    (left, right) => rankOf(left) - rankOf(right) || sizeOf(right) - sizeOf(left) || left - right,
+function preferred(files: readonly Entry[], places: readonly number[]): string | null {
+  const candidates = [...new Set(places)].flatMap(place => {
+    const file = files[place];
+    return file ? [{ path: file.path, place, rank: TYPES.indexOf(extensionOf(file.name)) }] : [];
+  });
+  const sizeOf = remembering(path => fileSize(path) ?? 0);
+  const [best] = candidates.sort(
+    (left, right) =>
+      left.rank - right.rank || sizeOf(right.path) - sizeOf(left.path) || left.place - right.place,
   );
-  return files[best ?? -1] ?? null;
+  return best?.path ?? null;
 }

@@ -8,7 +8,7 @@ import { readJson } from "../../system/json.ts";
 import { systemsOf } from "../identity.ts";
 import { engineFields, fileFields, statusFields } from "../report.ts";
 import { existingFolders, type Installation } from "./installation.ts";
-import { type Finder, firstOf, groupBy, keySearch, type Listing, textSearch } from "./search.ts";
+import { type Finder, firstOf, groupBy, keySearch, type Listing, remembering, textSearch } from "./search.ts";
 
 /** The internal folder, then every folder that a route table names in an entry of the PlayStation 3. */
 export function ps3Folders(_: unknown, { root, roms }: Installation): string[] {
@@ -35,20 +35,21 @@ function* textsFor(table: unknown, above = ""): Generator<string> {
  * held by one. Of an unpacked disc any file will do whose path does.
  */
 export function ps3Finder({ files, folders }: Listing): Finder {
+  const keyOf = remembering(spacedKey);
   const search = mutualSearch(
     files.flatMap((file, place) =>
-      textsOf(file, folders).map((text): [string, number] => [spacedKey(text), place]),
+      textsOf(file, folders).map((text): [string, number] => [keyOf(text), place]),
     ),
   );
-  return game => files[firstOf(namesOf(game).map(search))] ?? null;
+  return game => files[firstOf(namesOf(game).map(search))]?.path ?? null;
 }
 
 /** The texts by which a file may be known. */
-function textsOf(file: string, folders: readonly string[]): string[] {
-  if ([".iso", ".chd", ".pkg"].includes(extensionOf(file))) return [stemOf(file), basename(dirname(file))];
-  if (!/[\\/]ps3_game[\\/]|[\\/]ps3_disc\.sfb$/i.test(file)) return [];
-  const folder = folders.find(start => file.startsWith(start)) ?? "";
-  return [file.slice(dirname(folder).length)];
+function textsOf({ name, folder, path }: Entry, folders: readonly string[]): string[] {
+  if ([".iso", ".chd", ".pkg"].includes(extensionOf(name))) return [stemOf(name), basename(folder)];
+  if (!/[\\/]ps3_game[\\/]|[\\/]ps3_disc\.sfb$/i.test(path)) return [];
+  const scanned = folders.find(start => path.startsWith(start)) ?? "";
+  return [path.slice(dirname(scanned).length)];
 }
 
 function namesOf({ title, name, id, aliases, requiredFiles }: Fields): string[] {
@@ -63,7 +64,7 @@ function mutualSearch(names: readonly [name: string, place: number][]): (key: st
   const equal = keySearch(names);
   const holding = textSearch(names.map(([name]) => name));
   const long = names.filter(([name]) => name.length >= LONG);
-  const byStart = groupBy(long, ([name]) => [name.slice(0, LONG)]);
+  const byStart = groupBy(long, ([name]) => name.slice(0, LONG));
 
   return key => {
     if (key.length < 3) return firstOf([]);

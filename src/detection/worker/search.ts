@@ -1,4 +1,5 @@
 import type { Fields } from "../../common/read.ts";
+import type { Entry } from "../../system/folders.ts";
 
 /**
  * Searches over the names of one listing. The names are taken apart once, and every game of the system then
@@ -10,7 +11,7 @@ export type Finder = (game: Fields) => string | null;
 
 /** What one system's finder is made for. */
 export interface Listing {
-  files: readonly string[];
+  files: readonly Entry[];
   /** The folders in which the files lie. */
   folders: readonly string[];
   games: readonly Fields[];
@@ -101,13 +102,19 @@ export type WordSearch = (title: Words, accept: (title: Words, name: Words) => b
 
 export function wordSearch(names: Iterable<readonly [name: Words, place: number]>): WordSearch {
   const listed = new Map<string, Listed>();
-  for (const [name, place] of names) {
-    const known = listed.get(name.key);
-    if (known) known.places.push(place);
-    else listed.set(name.key, { ...name, places: [place] });
+  const byKey = new Map<string, Listed[]>();
+  const byWord = new Map<string, Listed[]>();
+  for (const [{ key, words }, place] of names) {
+    const known = listed.get(key);
+    if (known) {
+      known.places.push(place);
+      continue;
+    }
+    const name = { key, words, places: [place] };
+    listed.set(key, name);
+    file(byKey, withoutBlanks(key), name);
+    for (const word of words) file(byWord, word, name);
   }
-  const byKey = groupBy(listed.values(), name => [withoutBlanks(name.key)]);
-  const byWord = groupBy(listed.values(), name => name.words);
 
   return (title, accept) => {
     if (title.key === "") return [];
@@ -126,17 +133,24 @@ function withoutBlanks(key: string): string {
   return key.replaceAll(" ", "");
 }
 
-export function groupBy<Item>(
-  items: Iterable<Item>,
-  keysOf: (item: Item) => readonly string[],
-): Map<string, Item[]> {
+export function groupBy<Item>(items: Iterable<Item>, keyOf: (item: Item) => string): Map<string, Item[]> {
   const groups = new Map<string, Item[]>();
-  for (const item of items) {
-    for (const key of keysOf(item)) {
-      const group = groups.get(key);
-      if (!group) groups.set(key, [item]);
-      else if (group.at(-1) !== item) group.push(item);
-    }
-  }
+  for (const item of items) file(groups, keyOf(item), item);
   return groups;
+}
+
+function file<Item>(groups: Map<string, Item[]>, key: string, item: Item): void {
+  const group = groups.get(key);
+  if (!group) groups.set(key, [item]);
+  else if (group.at(-1) !== item) group.push(item);
+}
+
+/** Works something out once for each text: many files share their folders' names. */
+export function remembering<Result>(workOut: (text: string) => Result): (text: string) => Result {
+  const known = new Map<string, Result>();
+  return text => {
+    const result = known.get(text) ?? workOut(text);
+    known.set(text, result);
+    return result;
+  };
 }

@@ -12,7 +12,7 @@ import {
   withoutGroups,
 } from "../../common/text.ts";
 import { type StatusReport, verdict } from "../../contract/status.ts";
-import { walk } from "../../system/folders.ts";
+import { type Entry, walkEntries } from "../../system/folders.ts";
 import { entryFolders, routeFolders } from "../../system/routes.ts";
 import { systemsOf } from "../identity.ts";
 import {
@@ -51,7 +51,9 @@ export function settleWiiU(report: StatusReport, installation: Installation): bo
   const [listed] = systemsOf("wiiu", recordsOf(installation.catalogue.systems));
   if (!system || !listed) return false;
   const folders = foldersOf(listed, installation);
-  const files = folders.flatMap(folder => walk(folder, { depth: 9 })).filter(isGame);
+  const files = folders
+    .flatMap(folder => walkEntries(folder, { depth: 9 }))
+    .filter(({ name }) => isGame(name));
   const find = nameFinder(files, titleKey);
   const cemu = hasCemu(report, installation);
   const catalogue = gamesById(listed);
@@ -79,12 +81,12 @@ const TYPES: readonly string[] = SYSTEM_FILES.wiiu;
 const SHORTEST = 4;
 
 /** Gives the first file whose name holds one of the given names. */
-function nameFinder(files: readonly string[], keyOf: (name: string) => string) {
-  const games = files.filter(isGame);
-  const search = textSearch(games.map(file => keyOf(stemOf(file))));
+function nameFinder(files: readonly Entry[], keyOf: (name: string) => string) {
+  const games = files.filter(({ name }) => isGame(name));
+  const search = textSearch(games.map(({ name }) => keyOf(stemOf(name))));
   return (names: readonly string[]): string | null => {
     const keys = names.map(keyOf).filter(key => key.length >= SHORTEST);
-    return games[firstOf(keys.map(key => search([key])))] ?? null;
+    return games[firstOf(keys.map(key => search([key])))]?.path ?? null;
   };
 }
 

@@ -28,12 +28,12 @@ const NAMES = "id systemId systemName name label folderName defaultEngine engine
 export function xboxFinder({ files }: Listing): Finder {
   const search = wordSearch(
     files.flatMap((file, place) =>
-      IMAGE.test(file) ? variantsOf(file).map((key): [Words, number] => [wordsOf(key), place]) : [],
+      IMAGE.test(file.name) ? variantsOf(file.name).map((key): [Words, number] => [wordsOf(key), place]) : [],
     ),
   );
   return game => {
     const places = keysOf(game).flatMap(key => search(wordsOf(key), fits));
-    return files[firstOf(places)] ?? null;
+    return files[firstOf(places)]?.path ?? null;
   };
 }
 

@@ -1,11 +1,11 @@
-import { basename, dirname, resolve } from "node:path";
+import { basename, resolve } from "node:path";
 import { type Fields, listOf, textOf } from "../../common/read.ts";
 import { cleanKey, extensionOf, fold } from "../../common/text.ts";
 import { isFolder } from "../../system/folders.ts";
 import { nameKeys, routeFolders } from "../../system/routes.ts";
 import { joinedWords, NUMERALS } from "../arcade.ts";
 import type { Installation } from "./installation.ts";
-import { type Finder, keySearch, type Listing } from "./search.ts";
+import { type Finder, keySearch, type Listing, remembering } from "./search.ts";
 import { readPackage } from "./xbox360-package.ts";
 
 /** The folder that the user chose, unless it is the internal one of the first Xbox. */
@@ -28,21 +28,22 @@ const ROUTE_NAMES = new Set(["xbox360", "xenia", "xeniamanager", "romsxenia"]);
  */
 export function xbox360Finder({ files, games }: Listing): Finder {
   const wanted = new Set(games.flatMap(textKeys));
+  const folderKeys = remembering(folder => aliasKeys(basename(folder)));
   const names: [string, number][] = [];
   const titleIds: [string, number][] = [];
   for (const [place, file] of files.entries()) {
-    if ([".iso", ".xex", ".zar"].includes(extensionOf(file))) {
-      const keys = [basename(file).replace(TYPES, ""), basename(dirname(file))].flatMap(aliasKeys);
-      for (const key of keys) if (key.length >= 4) names.push([key, place]);
+    if ([".iso", ".xex", ".zar"].includes(extensionOf(file.name))) {
+      const keys = [...aliasKeys(file.name.replace(TYPES, "")), ...folderKeys(file.folder)];
+      for (const key of keys) if (key.length >= 4 && wanted.has(key)) names.push([key, place]);
     } else {
-      const { titleId, texts } = readPackage(file) ?? { titleId: "", texts: [] };
+      const { titleId, texts } = readPackage(file.path) ?? { titleId: "", texts: [] };
       titleIds.push([titleId, place]);
       for (const key of texts.map(gameKey)) if (key.length >= 5 && wanted.has(key)) names.push([key, place]);
     }
   }
   const byName = keySearch(names);
   const byTitleId = keySearch(titleIds);
-  return game => files[Math.min(byName(textKeys(game)), byTitleId(titleIdsOf(game)))] ?? null;
+  return game => files[Math.min(byName(textKeys(game)), byTitleId(titleIdsOf(game)))]?.path ?? null;
 }
 
 /** What may stand at the end of a file's name, the last one last. */
@@ -72,7 +73,8 @@ const ID_FIELDS =
 
 /** The keys of a name and of each part of it: some names hold two, as in "Gears of War 2 | Gears 2". */
 function aliasKeys(name: string): string[] {
-  return [name, ...name.split(/[~|]/)].map(gameKey).filter(Boolean);
+  const parts = name.split(/[~|]/);
+  return (parts.length > 1 ? [name, ...parts] : parts).map(gameKey).filter(Boolean);
 }
 
 /** A name without articles and blanks, numerals as numbers: "The King of Fighters XIII" gives "kingfighters13". */

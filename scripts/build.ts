@@ -7,12 +7,11 @@ import {
   rmSync,
   statSync,
   utimesSync,
-  writeFileSync,
 } from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import type { BuildOptions } from "esbuild";
-import { writeJson } from "../src/system/json.ts";
+import { replaceFile, writeJson } from "../src/system/json.ts";
 
 export const project = dirname(dirname(fileURLToPath(import.meta.url)));
 /** The complete installation that the build puts together. Everything a user adds to it stays. */
@@ -34,11 +33,19 @@ const scripts: Record<string, string> = {
   Diagnostico_Beta_V15_1: "src/shell/Diagnostico_Beta_V15_1.ts",
 };
 
-/** What can be built apart, and what a change must touch to make its last build stale. */
+/** What can be built apart: from which sources, and the file that is written last and keeps the build's time. */
 const parts = {
-  scripts: { sources: ["src", "!src/ui", "!src/i18n"], run: buildScripts },
-  page: { sources: ["src", "vite.config.ts"], run: buildPage },
-  data: { sources: ["catalogue", "installation"], run: buildData },
+  scripts: {
+    sources: ["src", "!src/ui", "!src/i18n"],
+    last: join(program, "package.json"),
+    run: buildScripts,
+  },
+  page: { sources: ["src", "vite.config.ts"], last: join(program, "dist", "index.html"), run: buildPage },
+  data: {
+    sources: ["catalogue", "installation"],
+    last: join(installation, "Config", "retroarch_cores_v33.json"),
+    run: buildData,
+  },
 };
 export type Part = keyof typeof parts;
 
@@ -47,44 +54,52 @@ export async function build(names: Part[] = ["scripts", "page", "data"]): Promis
   mkdirSync(program, { recursive: true });
   await Promise.all(
     names.map(async name => {
-      const { sources, run } = parts[name];
-      const stamp = join(project, "build", `${name}.stamp`);
-      const built = statSync(stamp, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+      const { sources, last, run } = parts[name];
+      const built = statSync(last, { throwIfNoEntry: false })?.mtimeMs ?? 0;
       if (newest([...sources, "scripts/build.ts", "package-lock.json"]) < built) return;
       const started = new Date();
       await run();
-      writeFileSync(stamp, "");
-      utimesSync(stamp, started, started);
+      utimesSync(last, started, started);
     }),
   );
 }
 
 async function buildScripts(): Promise<void> {
-  const { build: bundle } = await import("esbuild");
-  const common: BuildOptions = { absWorkingDir: project, bundle: true, logLevel: "error" };
+  const common: BuildOptions = { absWorkingDir: project, bundle: true, logLevel: "error", write: false };
   const forNode: BuildOptions = { ...common, platform: "node", format: "cjs", target: "node20" };
-  await bundle({
-    ...forNode,
-    entryPoints: scripts,
-    outdir: program,
-    external: ["electron"],
-    sourcemap: "linked",
-  });
   const detector = join(installation, "Engine", "NebrixInput", "nebrix-input-devices.cjs");
-  await bundle({ ...forNode, entryPoints: ["src/shell/input-devices-main.ts"], outfile: detector });
-  await bundle({ ...common, entryPoints: ["src/host/bridge.ts"], outfile: bridgeScript, format: "iife" });
+  await Promise.all([
+    bundle({
+      ...forNode,
+      entryPoints: scripts,
+      outdir: program,
+      external: ["electron"],
+      sourcemap: "linked",
+    }),
+    bundle({ ...forNode, entryPoints: ["src/shell/input-devices-main.ts"], outfile: detector }),
+    bundle({ ...common, entryPoints: ["src/host/bridge.ts"], outfile: bridgeScript, format: "iife" }),
+  ]);
 
-  const { version } = JSON.parse(readFileSync(join(project, "package.json"), "utf8"));
-  writeJson(join(program, "package.json"), { name: "Nebrix", version, main: "main.js" });
   const services = { accounts: "", rooms: "", relay: "", updates: "", mamePackage: "" };
   writeJson(join(program, "services.json"), services);
+  const { version } = JSON.parse(readFileSync(join(project, "package.json"), "utf8"));
+  writeJson(join(program, "package.json"), { name: "Nebrix", version, main: "main.js" });
+}
+
+/** Puts each script in place whole: a program that starts at this moment must not load half of one. */
+async function bundle(options: BuildOptions): Promise<void> {
+  const { build: run } = await import("esbuild");
+  for (const { path, contents } of (await run(options)).outputFiles ?? []) {
+    mkdirSync(dirname(path), { recursive: true });
+    replaceFile(path, contents);
+  }
 }
 
 /** The page is built aside and then put in place, so that a program that runs meanwhile misses no file. */
 async function buildPage(): Promise<void> {
-  const { build: bundle } = await import("vite");
+  const { build: run } = await import("vite");
   const outDir = join(project, "build", `page-${process.pid}`);
-  await bundle({
+  await run({
     root: join(project, "src", "ui"),
     configFile: join(project, "vite.config.ts"),
     build: { outDir, emptyOutDir: true },
@@ -95,12 +110,12 @@ async function buildPage(): Promise<void> {
 }
 
 async function buildData(): Promise<void> {
+  cpSync(join(project, "installation"), installation, { recursive: true });
   const { buildCatalogue } = await import("../catalogue/build.ts");
   for (const [name, content] of Object.entries(buildCatalogue())) {
     mkdirSync(dirname(join(installation, name)), { recursive: true });
-    writeFileSync(join(installation, name), content);
+    replaceFile(join(installation, name), content);
   }
-  cpSync(join(project, "installation"), installation, { recursive: true });
 }
 
 /** The time of the newest file below the given paths, without those behind a "!". */
@@ -118,7 +133,7 @@ function newest(sources: string[]): number {
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   rmSync(program, { recursive: true, force: true });
-  for (const name of Object.keys(parts)) rmSync(join(project, "build", `${name}.stamp`), { force: true });
+  rmSync(parts.data.last, { force: true });
   await build();
   console.log(`Built ${installation}`);
 }

@@ -1,15 +1,17 @@
 import { statSync } from "node:fs";
-import { join, resolve } from "node:path";
+import { join, resolve, win32 } from "node:path";
 import { errorText } from "../src/common/read.ts";
 import { answerLines, openProgram } from "../src/host/request.ts";
 import { build, installation } from "./build.ts";
 
 const USAGE = "npm run --silent request -- [--root DIR] [--pick PATH]… [CHANNEL [JSON]]";
+/** The folder in which the command was typed; npm itself runs it in the project's. */
+const CALLER = process.env.INIT_CWD ?? ".";
 
-// Everything that the program itself prints goes to the error stream: only answers belong on this one.
-const write = (value: unknown) => void process.stdout.write(`${JSON.stringify(value)}\n`);
-console.log = console.error;
-console.info = console.error;
+// Only answers belong on the standard output: what the program itself prints goes to the error stream.
+const print = process.stdout.write.bind(process.stdout);
+process.stdout.write = process.stderr.write.bind(process.stderr);
+const write = (value: unknown) => void print(`${JSON.stringify(value)}\n`);
 
 try {
   const { root, picks, channel, payload } = readArguments(process.argv.slice(2));
@@ -36,11 +38,11 @@ function readArguments(args: string[]) {
     const word = args[index] ?? "";
     if (rest.length > 0 || !word.startsWith("--")) rest.push(word);
     else if (word === "--root") root = argument(args, ++index);
-    else if (word === "--pick") picks.push(argument(args, ++index));
+    else if (word === "--pick") picks.push(picked(argument(args, ++index)));
     else throw new Error(`Unknown option ${word}. Use: ${USAGE}`);
   }
   if (rest.length > 2) throw new Error(`Too many arguments. Use: ${USAGE}`);
-  root = resolve(process.env.INIT_CWD ?? ".", root);
+  root = resolve(CALLER, root);
   if (!statSync(root, { throwIfNoEntry: false })?.isDirectory() && root !== installation) {
     throw new Error(`There is no folder ${root}`);
   }
@@ -54,6 +56,11 @@ function argument(args: string[], index: number): string {
   return value;
 }
 
+/** A picker gives full paths, Windows' own ones included. */
+function picked(answer: string): string {
+  return answer === "cancel" || win32.isAbsolute(answer) ? answer : resolve(CALLER, answer);
+}
+
 function parse(json: string): unknown {
   try {
     return JSON.parse(json);
@@ -64,5 +71,5 @@ function parse(json: string): unknown {
 
 /** Ends once everything is written; what the program left running in this process does not count. */
 function end(status: number): void {
-  process.stdout.write("", () => process.exit(status));
+  print("", () => process.exit(status));
 }

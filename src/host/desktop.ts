@@ -15,6 +15,8 @@ export interface Stage {
   pick(options: Electron.OpenDialogOptions): Promise<string | undefined>;
   /** Opens a path with the system's default program; resolves to the problem, or to an empty text. */
   open(path: string): Promise<string>;
+  /** Shows why the program ends, where its line on the console is not enough. */
+  showError?(message: string): void;
   workArea: { width: number; height: number };
   /** Whether the program opens its window, or only answers requests. */
   ready: boolean;
@@ -127,8 +129,7 @@ export function createDesktop(stage: Stage) {
         const path = await stage.pick(options);
         return { canceled: path === undefined, filePaths: path === undefined ? [] : [path] };
       },
-      /** The program also writes its problem to the console, where whoever started it reads it. */
-      showErrorBox: () => {},
+      showErrorBox: (_title: string, message: string) => stage.showError?.(message),
     },
     shell: { openPath: (path: string) => stage.open(path) },
     screen: { getPrimaryDisplay: () => ({ workAreaSize: stage.workArea }) },

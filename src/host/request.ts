@@ -11,19 +11,22 @@ export interface RequestOptions {
   root: string;
   /** The answers to the pickers, in order; "cancel" cancels one. */
   picks: string[];
-  write(line: Record<string, unknown> | unknown): void;
+  write(line: unknown): void;
 }
 
 /** Sends requests to the real main process, without a window, as the window would send them. */
 export async function openProgram({ programFolder, root, picks, write }: RequestOptions, events: boolean) {
   await waitForInstallation(root);
+  let full = false;
   const silent: StageWindow = {
     load: async () => {},
     send: (event, record) => events && write({ event, record }),
     contentSize: () => ({ width: 1400, height: 850 }),
     setZoom: () => {},
-    setFullScreen: () => {},
-    isFullScreen: () => false,
+    setFullScreen(next) {
+      full = next;
+    },
+    isFullScreen: () => full,
     focus: () => {},
     close: () => {},
   };
@@ -39,6 +42,7 @@ export async function openProgram({ programFolder, root, picks, write }: Request
       write({ opened: path });
       return "";
     },
+    showError: error => write({ error }),
     ended: status => process.exit(status),
   });
   runProgram(programFolder, desktop.electron);
@@ -57,25 +61,24 @@ export async function openProgram({ programFolder, root, picks, write }: Request
 export type SendRequest = Awaited<ReturnType<typeof openProgram>>;
 
 /**
- * Answers the requests of standard input in their order, each once the one before it has answered. Only
- * a cancellation is sent at once: the request that it is meant for is still running.
+ * Answers the requests of standard input in their order, each sent once the one before it has answered. Only
+ * a cancellation is sent right behind the request before it, which is the one that it is meant for.
  */
 export async function answerLines(
   input: NodeJS.ReadableStream,
   send: SendRequest,
   write: (line: unknown) => void,
 ) {
-  let previous: Promise<unknown> = Promise.resolve();
+  let sent: Promise<unknown> = Promise.resolve();
+  let answered: Promise<unknown> = Promise.resolve();
   for await (const line of createInterface({ input })) {
     if (line.trim() === "") continue;
-    const before = previous;
-    const sent = parseLine(line);
-    const answer = sent.channel.startsWith("cancel-")
-      ? sendLine(sent, send)
-      : before.then(() => sendLine(sent, send));
-    previous = before.then(async () => write(await answer));
+    const request = parseLine(line);
+    sent = request.channel.startsWith("cancel-") ? sent : answered;
+    const answer = sent.then(() => sendLine(request, send));
+    answered = answered.then(async () => write(await answer));
   }
-  await previous;
+  await answered;
 }
 
 interface Line {
@@ -110,10 +113,15 @@ function plain(value: unknown): unknown {
 
 /** Requests from several shells take turns; an open window keeps the installation to itself. */
 async function waitForInstallation(root: string): Promise<void> {
-  for (;;) {
-    const lock = await claimInstallation(root, "request");
-    if (!("heldBy" in lock)) return;
-    if (lock.heldBy === "window") throw new Error(`Nebrix ya está abierto en ${root}.`);
-    await new Promise(done => setTimeout(done, 50));
+  const notice = setTimeout(() => console.error(`Waiting for another request on ${root}…`), 2000);
+  try {
+    for (;;) {
+      const lock = await claimInstallation(root, "request");
+      if (!("heldBy" in lock)) return;
+      if (lock.heldBy === "window") throw new Error(`Nebrix ya está abierto en ${root}.`);
+      await new Promise(done => setTimeout(done, 50));
+    }
+  } finally {
+    clearTimeout(notice);
   }
 }

@@ -17,8 +17,7 @@ protocol.registerSchemesAsPrivileged([
 ]);
 
 try {
-  // Relative folders in the stores are meant from the installation root.
-  process.chdir(root);
+  enterRoot();
   const { updater } = registerFeatures(createProgram());
   app
     .whenReady()
@@ -31,6 +30,15 @@ try {
 app.on("window-all-closed", () => {
   if (process.platform !== "darwin") app.quit();
 });
+
+/** Relative folders in the stores are meant from the installation root. */
+function enterRoot(): void {
+  try {
+    process.chdir(root);
+  } catch {
+    throw new Error(`No se puede abrir la carpeta de instalación ${root}.`);
+  }
+}
 
 async function open(updater: Updater | undefined): Promise<void> {
   const problem = await startProblem();

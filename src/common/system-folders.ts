@@ -21,6 +21,8 @@ export const SYSTEM_FOLDERS = {
   nds: ["NDS", "Nintendo DS", "NintendoDS", "DS"],
   nes: ["NES", "Nes", "nes", "Nintendo Entertainment System"],
   ngpc: ["NeoGeoPocketColor"],
+  ps2: ["PS2", "PlayStation 2"],
+  ps3: ["PS3"],
   segacd: ["SegaCD", "SEGACD", "Sega CD", "MegaCD", "Mega CD"],
   snes: ["SNES", "SFC", "Super Nintendo", "SuperNintendo", "snes"],
   sneshack: ["SNES HACK", "SNESHACK", "SnesHack", "sneshack"],

@@ -1,5 +1,6 @@
 import { resolve } from "node:path";
 import { textOf } from "../../common/read.ts";
+import { SYSTEM_FOLDERS } from "../../common/system-folders.ts";
 import { type StatusReport, type SystemStatus, verdict } from "../../contract/status.ts";
 import { isFolder } from "../../system/folders.ts";
 import {
@@ -59,6 +60,6 @@ function foldersOf(system: SystemStatus, target: ArcadeTarget, installation: Ins
 }
 
 const INTERNAL: Record<ArcadeTarget, readonly string[]> = {
-  mame: ["Arcade_MAME", "arcade_mame"],
+  mame: SYSTEM_FOLDERS.arcade,
   fbneo: ["FinalBurn Neo"],
 };

@@ -1,5 +1,6 @@
 import { join, resolve } from "node:path";
 import { type Fields, firstText, recordsOf } from "../../common/read.ts";
+import { SYSTEM_FOLDERS } from "../../common/system-folders.ts";
 import {
   AVAILABLE,
   type GameStatus,
@@ -64,11 +65,17 @@ interface Family {
 
 const FAMILIES: Family[] = [
   // All of its folders are scanned, but the internal one is the one that the report names.
-  { kind: "ps3", folder: "PS3", route: () => undefined, folders: ps3Folders, finder: ps3Finder },
+  {
+    kind: "ps3",
+    folder: SYSTEM_FOLDERS.ps3[0],
+    route: () => undefined,
+    folders: ps3Folders,
+    finder: ps3Finder,
+  },
   { kind: "ps2", folders: ps2Folders, finder: ps2Finder },
   { kind: "wiiu", folders: wiiuFolders, finder: wiiuFinder },
-  { kind: "xbox360", folder: "Xbox360", route: xbox360Route, finder: xbox360Finder },
-  { kind: "xbox", folder: "Xbox", route: xboxRoute, finder: xboxFinder },
+  { kind: "xbox360", folder: SYSTEM_FOLDERS.xbox360[0], route: xbox360Route, finder: xbox360Finder },
+  { kind: "xbox", folder: SYSTEM_FOLDERS.xbox[0], route: xboxRoute, finder: xboxFinder },
   { kind: "arcade", finder: arcadeFinder },
 ];
 

@@ -1,9 +1,9 @@
 import { type Fields, listOf, textOf } from "../../common/read.ts";
+import { SYSTEM_FILES } from "../../common/system-folders.ts";
 import { extensionOf, fold, lastComponent, toWords, withoutGroups } from "../../common/text.ts";
 import { type Finder, keySearch, type Listing } from "./search.ts";
 
-/** The file types of the Neo Geo Pocket Color, the preferred one first. */
-const TYPES = [".ngc", ".ngp", ".ngpc", ".npc"];
+const TYPES: readonly string[] = SYSTEM_FILES.ngpc;
 
 export function isNgpcGame(game: Fields): boolean {
   const { id, systemId, system, systemName, platform, folder } = game;

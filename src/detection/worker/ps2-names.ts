@@ -2,10 +2,7 @@ import { type Fields, listOf, textOf } from "../../common/read.ts";
 import { fold, signsAsWords, stemOf, toWords, withoutGroups } from "../../common/text.ts";
 import type { Words } from "./search.ts";
 
-/**
- * The words that tell a disc apart: "God of War II (USA).iso" gives god, war, 2. Whatever follows the last dot
- * counts as an extension, in titles too.
- */
+/** The words that tell a disc apart: "God of War II (USA).iso" gives god, war, 2. */
 export function ps2Words(name: string): Words {
   const text = signsAsWords(withoutGroups(fold(stemOf(name))).replace(MARKS, " ")).replace(/['’´`]/g, "");
   const plain = toWords(text)
@@ -47,7 +44,7 @@ export function isSameGame(title: Words, file: Words): boolean {
   return !isOfSeries(title, file) && !(sequel && !title.words.some(isNumber));
 }
 
-/** The same with less doubt: a single long word is enough, and numbers behind a short title are none. */
+/** The same less strictly: one long word is enough for a title, and a number behind a short one does no harm. */
 export function mayBeSameGame(title: Words, file: Words): boolean {
   if (title.words.length === 1) return (title.words[0] ?? "").length >= 4;
   return !isOfSeries(title, file);

@@ -1,6 +1,7 @@
 import { isAbsolute, join, normalize, sep } from "node:path";
 import { bearsName } from "../../common/game-names.ts";
 import { type Fields, listOf, recordOf, recordsOf, textOf } from "../../common/read.ts";
+import { SYSTEM_FOLDERS } from "../../common/system-folders.ts";
 import { cleanKey, extensionOf, lastComponent, stemOf } from "../../common/text.ts";
 import { type GameStatus, type StatusReport, verdict } from "../../contract/status.ts";
 import { type Entry, fileSize, isFile, isInside, walkEntries } from "../../system/folders.ts";
@@ -40,7 +41,7 @@ export function ps2Folders(system: Fields, installation: Installation, active: s
     fields: ["path", "externalPath", "folder"],
     take: "all",
   });
-  const internal = [...listOf(system.folderAliases).map(textOf).filter(Boolean), "PS2", "PlayStation 2"];
+  const internal = [...listOf(system.folderAliases).map(textOf).filter(Boolean), ...SYSTEM_FOLDERS.ps2];
   return existingFolders([...active, ...chosen, ...internal.map(name => join(roms, name))], root);
 }
 

@@ -1,6 +1,7 @@
 import { existsSync } from "node:fs";
 import { basename, dirname, join } from "node:path";
 import { type Fields, listOf, recordOf, textOf } from "../../common/read.ts";
+import { SYSTEM_FOLDERS } from "../../common/system-folders.ts";
 import { extensionOf, spacedKey, stemOf } from "../../common/text.ts";
 import { type StatusReport, verdict } from "../../contract/status.ts";
 import { type Entry, isFile, isFolder, walk } from "../../system/folders.ts";
@@ -14,7 +15,7 @@ import { type Finder, firstOf, groupBy, keySearch, type Listing, remembering, te
 export function ps3Folders(_: unknown, { root, roms }: Installation): string[] {
   const tables = ["rom_paths_v14.json", "external_rom_paths_v14_6.json"];
   const chosen = tables.flatMap(name => [...textsFor(readJson(join(root, "Config", name)))]);
-  return existingFolders([join(roms, "PS3"), ...chosen], root);
+  return existingFolders([join(roms, SYSTEM_FOLDERS.ps3[0]), ...chosen], root);
 }
 
 /** Every text that may name a folder. Whatever stands inside an entry of the system belongs to it. */
@@ -62,17 +63,17 @@ function namesOf({ title, name, id, aliases, requiredFiles }: Fields): string[] 
 /** Gives the place of the first name that is the key, holds it, or is held by it. Short ones must be equal. */
 function mutualSearch(names: readonly [name: string, place: number][]): (key: string) => number {
   const equal = keySearch(names);
-  const holding = textSearch(names.map(([name]) => name));
   const long = names.filter(([name]) => name.length >= LONG);
+  const holding = textSearch(long.map(([name]) => name));
   const byStart = groupBy(long, ([name]) => name.slice(0, LONG));
 
   return key => {
-    if (key.length < 3) return firstOf([]);
-    const held = Array.from(key).flatMap((_, at) =>
+    if (key.length < LONG) return key.length < 3 ? firstOf([]) : equal([key]);
+    const holder = long[holding([key])];
+    const held = Array.from(key, (_, at) =>
       (byStart.get(key.slice(at, at + LONG)) ?? []).filter(([name]) => key.startsWith(name, at)),
-    );
-    const holder = key.length >= LONG ? names[holding([key])] : undefined;
-    return firstOf([equal([key]), ...[...held, ...(holder ? [holder] : [])].map(([, place]) => place)]);
+    ).flat();
+    return firstOf([...(holder ? [holder] : []), ...held].map(([, place]) => place));
   };
 }
 
@@ -116,7 +117,10 @@ const TITLES: Title[] = [
   },
 ];
 
-/** Settles these two games, which count as ready whatever the emulator's state. */
+/**
+ * Settles these two games, which count as ready whatever the emulator's state. What the scan found for them
+ * stays when they are nowhere else.
+ */
 export function settlePs3(report: StatusReport, installation: Installation): void {
   const games = systemsOf("ps3", report.systems)[0]?.games ?? [];
   const folders = ps3Folders(undefined, installation);

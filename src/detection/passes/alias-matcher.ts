@@ -1,7 +1,7 @@
 import { compactKey, distinct, stemOf } from "../../common/text.ts";
 import type { RomFile } from "./rom-files.ts";
 import type { GameRow } from "./system-games.ts";
-import { filesWithAll, indexBy, type WordRules, wordsOf } from "./words.ts";
+import { filesWithAll, indexBy, textIndex, type WordRules, wordsOf } from "./words.ts";
 
 /**
  * How a system's games are matched with its files. A game takes a file only when the file's path holds all
@@ -70,11 +70,13 @@ export function matchAliases(
   files: readonly RomFile[],
   rules: AliasRules,
 ): AliasMatch {
-  const named = files.map(file => nameFile(file, rules.words));
-  const index = indexBy(named, file => file.words);
+  const named = files.map(file => nameFile(file, rules));
+  const byWord = indexBy(named, file => file.words);
+  const holding = rules.joined ? textIndex(named, file => file.run) : () => [];
+  const search = (words: string[]) => new Set([...holding(words.join("")), ...filesWithAll(byWord, words)]);
   const byFile = new Map<NamedFile, Claim[]>(named.map(file => [file, []]));
   for (const row of rows) {
-    for (const claim of claimsOf(row, rules, index, named)) byFile.get(claim.file)?.push(claim);
+    for (const claim of claimsOf(row, rules, search)) byFile.get(claim.file)?.push(claim);
   }
 
   const match: AliasMatch = { given: new Map(), claims: [], ambiguous: [], unmatched: [], extras: [] };
@@ -97,13 +99,13 @@ export function matchAliases(
   return match;
 }
 
-function nameFile(file: RomFile, rules: WordRules): NamedFile {
-  const words = wordsOf(file.place, rules);
+function nameFile(file: RomFile, { words, points }: AliasRules): NamedFile {
+  const placeWords = wordsOf(file.place, words);
   return {
     ...file,
-    words: new Set(words),
-    run: words.join(""),
-    name: wordsOf(stemOf(file.path), rules).join(""),
+    words: new Set(placeWords),
+    run: placeWords.join(""),
+    name: points.whole > 0 ? wordsOf(stemOf(file.path), words).join("") : "",
   };
 }
 
@@ -111,8 +113,7 @@ function nameFile(file: RomFile, rules: WordRules): NamedFile {
 function claimsOf(
   row: GameRow,
   rules: AliasRules,
-  index: ReadonlyMap<string, readonly NamedFile[]>,
-  files: readonly NamedFile[],
+  search: (words: string[]) => Iterable<NamedFile>,
 ): Iterable<Claim> {
   const best = new Map<NamedFile, Claim>();
   for (const alias of distinct(rules.aliases(row))) {
@@ -120,9 +121,7 @@ function claimsOf(
     if (aliasWords.length === 0) continue;
     const run = aliasWords.join("");
     const isTitle = row.title !== "" && compactKey(alias) === compactKey(row.title);
-    const joined = rules.joined ? files.filter(file => file.run.includes(run)) : [];
-    const fitting = new Set([...joined, ...filesWithAll(index, aliasWords)]);
-    for (const file of fitting) {
+    for (const file of search(aliasWords)) {
       if (rules.numbers && hasForeignNumber(file.words, aliasWords, rules.numbers)) continue;
       const inRun = file.run.includes(run);
       const isWhole = file.name === run;

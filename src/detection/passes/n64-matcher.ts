@@ -4,7 +4,7 @@ import { gameOf, sections } from "./alias-log.ts";
 import type { RomFile } from "./rom-files.ts";
 import type { RouteMatch, Scan } from "./route-pass.ts";
 import { type GameRow, namedFiles, ownNames } from "./system-games.ts";
-import { numbered, wordSet, wordsOf } from "./words.ts";
+import { indexBy, numbered, textIndex, wordSet, wordsOf } from "./words.ts";
 
 /**
  * Matches Nintendo 64 games with their files. The rarer a word is among the titles, the more it counts, since
@@ -12,13 +12,21 @@ import { numbered, wordSet, wordsOf } from "./words.ts";
  */
 export function matchStrictly(scan: Scan): RouteMatch {
   const games = scan.rows.map(takeApart);
+  const files = scan.files.map(nameFile);
+  const byFile = new Map<NamedFile, Claim[]>();
+  const possible = fileSearch(files);
   const weigh = weights(games);
+  for (const game of games) {
+    for (const file of possible(game)) {
+      const claim = evaluate(game, file, weigh);
+      if (claim) byFile.set(file, [...(byFile.get(file) ?? []), claim]);
+    }
+  }
+
   const claims: Claim[] = [];
   const ambiguous: Claim[] = [];
-  for (const file of scan.files.map(nameFile)) {
-    const [best, second] = games
-      .flatMap(game => evaluate(game, file, weigh) ?? [])
-      .sort((left, right) => right.score - left.score);
+  for (const file of files) {
+    const [best, second] = (byFile.get(file) ?? []).sort((left, right) => right.score - left.score);
     if (!best) continue;
     const isExact = best.exactTitle || best.exactAlias || best.exactFileBaseAlias;
     const claim = second ? { ...best, second } : best;
@@ -122,6 +130,21 @@ function nameFile(file: RomFile): NamedFile {
     sequels: words.filter(word => /^[2-9]$/.test(word)),
     letters: compactKey(file.place),
     name: compactKey(lastComponent(file.path)),
+  };
+}
+
+/** The files that a game may take: those that hold one of its names as a whole, or enough of its words. */
+function fileSearch(files: readonly NamedFile[]): (game: Game) => Set<NamedFile> {
+  const holding = textIndex(files, file => file.letters);
+  const byWord = indexBy(files, file => file.words);
+  return ({ key, words, aliases }) => {
+    const possible = new Set([key, ...aliases.map(({ stem }) => stem)].flatMap(holding));
+    const seen = new Set<NamedFile>();
+    for (const file of words.flatMap(word => byWord.get(word) ?? [])) {
+      if (words.length === 1 || seen.has(file)) possible.add(file);
+      seen.add(file);
+    }
+    return possible;
   };
 }
 

@@ -4,7 +4,7 @@ import { retroArch } from "./marks.ts";
 import { matchStrictly } from "./n64-matcher.ts";
 import { matchByName, nameFinder } from "./name-index.ts";
 import { type RouteMatch, routePass, type Scan } from "./route-pass.ts";
-import { clearBest, longWords, type NamedFile, nameFile } from "./similar-names.ts";
+import { longWords, type NamedFile, similarFinder } from "./similar-names.ts";
 import type { GameRow } from "./system-games.ts";
 import { wordSet } from "./words.ts";
 
@@ -52,19 +52,16 @@ const FILE_NAMES = { extensions: SYSTEM_FILES.n64, key: compactKey };
 
 function matchIndexed(scan: Scan): RouteMatch {
   const find = nameFinder(scan, FILE_NAMES);
-  const files = scan.files.map(file => nameFile(file, IGNORED));
-  const findSimilar = (row: GameRow) => {
-    const score = scorer(row.title);
-    return clearBest(
-      files.map(file => ({ file, score: score(file) })),
-      { floor: 1600, best: 2200, lead: 700, sure: 3600 },
-    );
-  };
+  const findSimilar = similarFinder(scan.files, {
+    ignored: IGNORED,
+    scorer,
+    thresholds: { floor: 1600, best: 2200, lead: 700, sure: 3600 },
+  });
   const labels = { files: "Archivos escaneados", engine: "RetroArch/Mupen64Plus-Next" };
   return matchByName(scan, row => find(row) ?? findSimilar(row), labels);
 }
 
-function scorer(title: string): (file: NamedFile) => number {
+function scorer({ title }: GameRow): (file: NamedFile) => number {
   const key = compactKey(title);
   const words = longWords(title, IGNORED);
   const telling = words.filter(word => !WEAK.has(word));

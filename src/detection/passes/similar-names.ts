@@ -1,5 +1,6 @@
 import { compactKey, lastComponent, stemOf, withoutGroups } from "../../common/text.ts";
 import type { RomFile } from "./rom-files.ts";
+import type { GameRow } from "./system-games.ts";
 import { wordList } from "./words.ts";
 
 /** A file with the forms in which names are compared, taken apart once for all games. */
@@ -13,7 +14,7 @@ export interface NamedFile extends RomFile {
   letters: string;
 }
 
-export function nameFile(file: RomFile, ignored: ReadonlySet<string>): NamedFile {
+function nameFile(file: RomFile, ignored: ReadonlySet<string>): NamedFile {
   const stem = stemOf(file.path);
   return {
     ...file,
@@ -30,7 +31,7 @@ export function longWords(name: string, ignored: ReadonlySet<string>): string[] 
   return wordList(name, { ignored }).filter(word => word.length > 1);
 }
 
-export interface Thresholds {
+interface Thresholds {
   /** What a file needs to be considered, and to be taken. */
   floor: number;
   best: number;
@@ -39,14 +40,36 @@ export interface Thresholds {
   sure: number;
 }
 
-/** The file that resembles a game clearly enough, or none. */
-export function clearBest(
+export interface Resemblance {
+  ignored: ReadonlySet<string>;
+  /** Tells how well each file fits a game. */
+  scorer: (row: GameRow) => (file: NamedFile) => number;
+  thresholds: Thresholds;
+  /** Whether a file is another game's, however much it resembles this one. */
+  refuses?: (row: GameRow, file: RomFile) => boolean;
+}
+
+/** Finds the file that resembles a game clearly enough. Names are taken apart when the first game asks. */
+export function similarFinder(
+  files: readonly RomFile[],
+  { ignored, scorer, thresholds, refuses }: Resemblance,
+): (row: GameRow) => string | undefined {
+  let named: NamedFile[] | undefined;
+  return row => {
+    named ??= files.map(file => nameFile(file, ignored));
+    const score = scorer(row);
+    const scored = named
+      .map(file => ({ file, score: score(file) }))
+      .filter(({ file, score }) => score >= thresholds.floor && !refuses?.(row, file));
+    return clearBest(scored, thresholds);
+  };
+}
+
+function clearBest(
   scored: readonly { file: RomFile; score: number }[],
-  { floor, best, lead, sure }: Thresholds,
+  { best, lead, sure }: Thresholds,
 ): string | undefined {
-  const [first, second] = scored
-    .filter(({ score }) => score >= floor)
-    .sort((left, right) => right.score - left.score);
+  const [first, second] = scored.toSorted((left, right) => right.score - left.score);
   if (!first || first.score < best) return undefined;
   if (second && first.score < sure && first.score - second.score < lead) return undefined;
   return first.file.path;

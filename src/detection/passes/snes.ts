@@ -10,9 +10,8 @@ import {
 } from "../../common/text.ts";
 import { retroArch } from "./marks.ts";
 import { fileNames, matchByName, type NameRules, nameFinder } from "./name-index.ts";
-import type { RomFile } from "./rom-files.ts";
 import { routePass } from "./route-pass.ts";
-import { clearBest, longWords, type NamedFile, nameFile } from "./similar-names.ts";
+import { longWords, type NamedFile, similarFinder } from "./similar-names.ts";
 import { type GameRow, ownNames } from "./system-games.ts";
 import { wordSet } from "./words.ts";
 
@@ -32,7 +31,12 @@ export const nebrixSnesPostWorkerRutaLibreV73 = routePass({
   },
   match: scan => {
     const find = nameFinder(scan, { ...NAMES, firstOfMany: true });
-    const findSimilar = similarFinder(scan.files);
+    const findSimilar = similarFinder(scan.files, {
+      ignored: IGNORED,
+      scorer,
+      thresholds: { floor: 1400, best: 1800, lead: 600, sure: 3000 },
+      refuses: (row, file) => isOtherGame(ownNames(row), file.path),
+    });
     return matchByName(scan, row => find(row) ?? findSimilar(row), {
       files: "Archivos SNES escaneados",
       engine: ENGINE_NAME,
@@ -64,22 +68,6 @@ export const nebrixSnesHackPostWorkerRutaLibreV3 = routePass({
     warning: "[Nebrix SNES HACK V3] No se pudo guardar estado/log:",
   },
 });
-
-/** Finds the file whose name resembles a game's names and title clearly enough. */
-function similarFinder(files: readonly RomFile[]): (row: GameRow) => string | undefined {
-  let named: NamedFile[] | undefined;
-  return row => {
-    named ??= files.map(file => nameFile(file, IGNORED));
-    const score = scorer(row);
-    const titles = ownNames(row);
-    const scored = named
-      .map(file => ({ file, score: score(file) }))
-      .filter(({ file, score }) => score >= THRESHOLDS.floor && !isOtherGame(titles, file.path));
-    return clearBest(scored, THRESHOLDS);
-  };
-}
-
-const THRESHOLDS = { floor: 1400, best: 1800, lead: 600, sure: 3000 };
 
 /** Every name of the game adds to a file's score, so that the title counts once for each extension. */
 function scorer(row: GameRow): (file: NamedFile) => number {

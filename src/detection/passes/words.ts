@@ -71,3 +71,29 @@ export function sharing<Item>(
   }
   return common;
 }
+
+/**
+ * Finds the files whose text holds a part, in their order. All texts lie end to end, so that one look goes
+ * through all of them.
+ */
+export function textIndex<File>(
+  files: readonly File[],
+  textOf: (file: File) => string,
+): (part: string) => File[] {
+  const texts = files.map(textOf);
+  // No text holds this character.
+  const all = texts.join("\0");
+  return part => {
+    const found: File[] = [];
+    let start = 0;
+    let index = 0;
+    for (let at = all.indexOf(part); at >= 0 && part !== ""; at = all.indexOf(part, start)) {
+      for (; at > start + texts[index].length; index++) start += texts[index].length + 1;
+      found.push(files[index]);
+      start += texts[index].length + 1;
+      index++;
+      if (index === texts.length) break;
+    }
+    return found;
+  };
+}

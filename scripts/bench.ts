@@ -2,6 +2,7 @@ import { detection } from "./bench/detection.ts";
 import { launching } from "./bench/launch.ts";
 import { searching } from "./bench/search.ts";
 import { starting } from "./bench/start.ts";
+import { using } from "./bench/window.ts";
 import { build } from "./build.ts";
 
 /** One speed or size of the program that a user would feel. */
@@ -20,7 +21,7 @@ export interface Measured {
 }
 
 /** Add a measurement as a file of its own in `bench/`. */
-const measurements: Measurement[] = [...starting, ...detection, ...launching, ...searching];
+const measurements: Measurement[] = [...starting, ...detection, ...launching, ...searching, ...using];
 
 await build();
 console.log(row("", "measured", "plain tool", "ratio", "at most"));

@@ -6,7 +6,7 @@ import { createSearchIndex, search } from "../../src/ui/library/search.ts";
 import { buildStatusMap } from "../../src/ui/library/status.ts";
 import type { Measurement } from "../bench.ts";
 
-const GAMES = 10_000;
+export const GAMES = 10_000;
 const QUERIES = ["zelda", "kof 2002", "mega man x", "fighting", "mario nes", "no such game"];
 
 export const searching: Measurement[] = [
@@ -34,7 +34,7 @@ function libraryFrom(systems: ReturnType<typeof report>) {
 }
 
 /** The shipped catalogue as a detection reports it, each game often enough. */
-function report() {
+export function report() {
   const systems = recordsOf(JSON.parse(buildCatalogue()["Config/games_catalog_v13.json"]).systems);
   const games = systems.map(system => recordsOf(system.games));
   const copies = Math.ceil(GAMES / games.flat().length);

@@ -16,6 +16,7 @@ try {
   const services = await startServices(join(project, "build", "services"));
   process.env.NEBRIX_ROOT = root;
   process.env.NEBRIX_SERVICES = services.addresses;
+  if (process.env.NODE_ENV === "development") await serveInterface();
   const hasDisplay =
     process.platform !== "linux" || Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY);
   const electron = hasDisplay && !screenshot ? findElectron() : undefined;
@@ -23,6 +24,16 @@ try {
   else await startStandIn(hasDisplay && !screenshot, size, screenshot);
 } catch (error) {
   fail(errorText(error));
+}
+
+/** The development server, from which the program then loads the interface as it is edited. */
+async function serveInterface(): Promise<void> {
+  const { createServer } = await import("vite");
+  const server = await createServer({
+    root: join(project, "src", "ui"),
+    configFile: join(project, "vite.config.ts"),
+  });
+  await server.listen();
 }
 
 function startElectron(executable: string): void {

@@ -101,8 +101,10 @@ export function openInBrowser(
     if (!browser.headless) first.on("dialog", () => {});
     session = await context.newCDPSession(first);
 
-    const folder = resolve(fileURLToPath(address), "..");
-    await context.route("**/*", route => answer(route, folder, desktop));
+    const built = address.startsWith("file:");
+    const shown = new URL(built ? PAGE + new URL(address).search : address);
+    const folder = built ? resolve(fileURLToPath(address), "..") : "";
+    await context.route("**/*", route => answer(route, shown.origin, folder, desktop));
     await context.exposeBinding("__nebrixRequest", ({ frame }, channel: string, payload: unknown) => {
       const handler = desktop.handlers.get(channel);
       if (!handler) throw new Error(`No handler registered for '${channel}'`);
@@ -111,7 +113,7 @@ export function openInBrowser(
       return handler(event as unknown as Electron.IpcMainInvokeEvent, payload);
     });
     await context.addInitScript({ path: browser.bridgeScript });
-    await first.goto(PAGE + new URL(address).search);
+    await first.goto(shown.href);
     await measure(first);
     window.webContents.emit("did-finish-load");
     loaded(first);
@@ -230,6 +232,7 @@ export function openInBrowser(
 /** Serves the page's own files and pictures, and refuses to lead it anywhere else. */
 async function answer(
   route: Route,
+  home: string,
   folder: string,
   desktop: ReturnType<typeof createDesktop>,
 ): Promise<void> {
@@ -241,9 +244,11 @@ async function answer(
     const body = Buffer.from(await response.arrayBuffer());
     return route.fulfill({ status: response.status, headers: Object.fromEntries(response.headers), body });
   }
-  // An answer without content leaves the page where it is.
-  if (url.origin !== ORIGIN)
-    return request.isNavigationRequest() ? route.fulfill({ status: 204 }) : route.continue();
+  if (url.origin !== ORIGIN) {
+    // An answer without content leaves the page where it is.
+    const leaves = request.isNavigationRequest() && url.origin !== home;
+    return leaves ? route.fulfill({ status: 204 }) : route.continue();
+  }
   const file = resolve(folder, `.${decodeURIComponent(url.pathname)}`);
   try {
     if (!file.startsWith(folder + sep)) throw new Error("outside of the page's folder");

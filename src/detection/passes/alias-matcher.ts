@@ -70,18 +70,19 @@ export function matchAliases(
   files: readonly RomFile[],
   rules: AliasRules,
 ): AliasMatch {
+  const aliases = rows.map(row => aliasesOf(row, rules));
   const named = files.map(file => nameFile(file, rules));
-  const byWord = indexBy(named, file => file.words);
-  const holding = rules.joined ? textIndex(named, file => file.run) : () => [];
-  const search = (words: string[]) => new Set([...holding(words.join("")), ...filesWithAll(byWord, words)]);
-  const byFile = new Map<NamedFile, Claim[]>(named.map(file => [file, []]));
-  for (const row of rows) {
-    for (const claim of claimsOf(row, rules, search)) byFile.get(claim.file)?.push(claim);
+  const search = fileSearch(named, aliases.flat(), rules);
+  const byFile = new Map<NamedFile, Claim[]>();
+  for (const claim of aliases.flatMap(names => claimsOf(names, search, rules))) {
+    const claims = byFile.get(claim.file);
+    if (claims) claims.push(claim);
+    else byFile.set(claim.file, [claim]);
   }
 
   const match: AliasMatch = { given: new Map(), claims: [], ambiguous: [], unmatched: [], extras: [] };
-  for (const [file, claims] of byFile) {
-    const [best, second] = claims.sort(
+  for (const file of named) {
+    const [best, second] = (byFile.get(file) ?? []).sort(
       (left, right) => right.score - left.score || right.aliasWords.length - left.aliasWords.length,
     );
     if (!best) match.unmatched.push(file);
@@ -99,6 +100,23 @@ export function matchAliases(
   return match;
 }
 
+interface Alias {
+  row: GameRow;
+  alias: string;
+  aliasWords: string[];
+  isTitle: boolean;
+}
+
+function aliasesOf(row: GameRow, rules: AliasRules): Alias[] {
+  const title = compactKey(row.title);
+  return distinct(rules.aliases(row))
+    .map(alias => {
+      const isTitle = title !== "" && compactKey(alias) === title;
+      return { row, alias, aliasWords: wordsOf(alias, rules.words), isTitle };
+    })
+    .filter(({ aliasWords }) => aliasWords.length > 0);
+}
+
 function nameFile(file: RomFile, { words, points }: AliasRules): NamedFile {
   const placeWords = wordsOf(file.place, words);
   return {
@@ -109,31 +127,44 @@ function nameFile(file: RomFile, { words, points }: AliasRules): NamedFile {
   };
 }
 
+/** The files that hold all words of a name. */
+function fileSearch(
+  files: readonly NamedFile[],
+  aliases: readonly Alias[],
+  { joined }: AliasRules,
+): (alias: Alias) => Iterable<NamedFile> {
+  const wanted = new Set(aliases.flatMap(({ aliasWords }) => aliasWords));
+  const byWord = indexBy(files, file => file.words, wanted);
+  if (!joined) return ({ aliasWords }) => filesWithAll(byWord, aliasWords);
+  const holding = textIndex(files, file => file.run);
+  return ({ aliasWords }) => new Set([...holding(aliasWords.join("")), ...filesWithAll(byWord, aliasWords)]);
+}
+
 /** A game's claim on each file that one of its names fits; of several names the best one counts. */
 function claimsOf(
-  row: GameRow,
-  rules: AliasRules,
-  search: (words: string[]) => Iterable<NamedFile>,
-): Iterable<Claim> {
+  aliases: readonly Alias[],
+  search: (alias: Alias) => Iterable<NamedFile>,
+  { numbers, points }: AliasRules,
+): Claim[] {
   const best = new Map<NamedFile, Claim>();
-  for (const alias of distinct(rules.aliases(row))) {
-    const aliasWords = wordsOf(alias, rules.words);
-    if (aliasWords.length === 0) continue;
+  for (const name of aliases) {
+    const { row, alias, aliasWords, isTitle } = name;
     const run = aliasWords.join("");
-    const isTitle = row.title !== "" && compactKey(alias) === compactKey(row.title);
-    for (const file of search(aliasWords)) {
-      if (rules.numbers && hasForeignNumber(file.words, aliasWords, rules.numbers)) continue;
+    for (const file of search(name)) {
+      if (numbers && hasForeignNumber(file.words, aliasWords, numbers)) continue;
       const inRun = file.run.includes(run);
       const isWhole = file.name === run;
-      const { word, run: inOneRun, whole, title } = rules.points;
       const score =
-        aliasWords.length * word + (inRun ? inOneRun : 0) + (isWhole ? whole : 0) + (isTitle ? title : 0);
+        aliasWords.length * points.word +
+        (inRun ? points.run : 0) +
+        (isWhole ? points.whole : 0) +
+        (isTitle ? points.title : 0);
       if (score > (best.get(file)?.score ?? 0)) {
         best.set(file, { row, file, score, alias, aliasWords, inRun, isWhole });
       }
     }
   }
-  return best.values();
+  return [...best.values()];
 }
 
 function hasForeignNumber(

@@ -1,6 +1,14 @@
-import { hasOtherTitle } from "../../common/game-names.ts";
+import { otherTitle } from "../../common/game-names.ts";
 import { firstText } from "../../common/read.ts";
-import { cleanKey, fold, lastComponent, signsAsWords, toWords, withoutGroups } from "../../common/text.ts";
+import {
+  cleanKey,
+  extensionOf,
+  fold,
+  lastComponent,
+  signsAsWords,
+  toWords,
+  withoutGroups,
+} from "../../common/text.ts";
 import { fileSize } from "../../system/folders.ts";
 import type { RomFile } from "./rom-files.ts";
 import { type GameRow, IDS, ownNames, TITLES, textsIn } from "./system-games.ts";
@@ -58,9 +66,10 @@ export function matchHandheld(
   files: readonly RomFile[],
   rules: HandheldRules,
 ): Map<string, Candidate> {
-  const library = indexFiles(files, rules);
-  const candidates = rows
-    .flatMap(row => candidatesOf(row, library, rules))
+  const games = rows.map(row => takeApart(row, rules)).filter(({ titleWords }) => titleWords.length > 0);
+  const library = indexFiles(files, games, rules);
+  const candidates = games
+    .flatMap(game => candidatesOf(game, library, rules))
     .sort(
       (left, right) =>
         right.score - left.score ||
@@ -85,6 +94,25 @@ export function candidateKey({ game }: GameRow): string {
   return cleanKey(firstText(game, [...IDS, "title"]));
 }
 
+/** A game with its names taken apart, once for all files. */
+interface Game {
+  row: GameRow;
+  title: string;
+  titleWords: string[];
+  names: GameName[];
+}
+
+interface GameName {
+  text: string;
+  clean: string;
+  pattern?: RegExp;
+}
+
+function takeApart(row: GameRow, rules: HandheldRules): Game {
+  const title = clean(row.title, rules);
+  return { row, title, titleWords: usefulWords(title, rules), names: namesOf(row, rules) };
+}
+
 /** A file with its names taken apart, once for all games. */
 interface NamedFile extends RomFile {
   name: string;
@@ -101,7 +129,7 @@ interface Library {
   byWord: Map<string, NamedFile[]>;
 }
 
-function indexFiles(files: readonly RomFile[], rules: HandheldRules): Library {
+function indexFiles(files: readonly RomFile[], games: readonly Game[], rules: HandheldRules): Library {
   const named = files.map((file): NamedFile => {
     const parts = file.place.split(/[\\/]/).map(part => clean(part, rules));
     const list = parts.flatMap(part => usefulWords(part, rules));
@@ -114,10 +142,12 @@ function indexFiles(files: readonly RomFile[], rules: HandheldRules): Library {
       words: new Set(list),
     };
   });
+  const names = new Set(games.flatMap(game => game.names.map(name => name.clean)));
+  const words = new Set(games.flatMap(game => game.titleWords));
   return {
     files: named,
-    byName: indexBy(named, file => new Set([file.clean, file.cleanPlace])),
-    byWord: indexBy(named, file => file.words),
+    byName: indexBy(named, file => new Set([file.clean, file.cleanPlace]), names),
+    byWord: indexBy(named, file => file.words, words),
   };
 }
 
@@ -141,15 +171,13 @@ function usefulWords(cleanName: string, { ignored }: HandheldRules): string[] {
   return cleanName.split(" ").filter(word => word !== "" && !ignored.has(word));
 }
 
-function candidatesOf(row: GameRow, library: Library, rules: HandheldRules): Candidate[] {
-  const title = clean(row.title, rules);
-  const titleWords = usefulWords(title, rules);
-  if (titleWords.length === 0) return [];
-  const names = namesOf(row, rules);
-  const own = ownNames(row);
+function candidatesOf(game: Game, library: Library, rules: HandheldRules): Candidate[] {
+  const { row, title, titleWords, names } = game;
+  const isOther = otherTitle(ownNames(row));
   const possible = new Set([
-    ...names.flatMap(name => (name.pattern ? [] : (library.byName.get(name.clean) ?? []))),
-    ...names.flatMap(({ pattern }) => (pattern ? library.files.filter(file => pattern.test(file.name)) : [])),
+    ...names.flatMap(({ pattern, clean }) =>
+      pattern ? library.files.filter(file => pattern.test(file.name)) : (library.byName.get(clean) ?? []),
+    ),
     ...filesWithAll(library.byWord, titleWords),
   ]);
 
@@ -157,17 +185,11 @@ function candidatesOf(row: GameRow, library: Library, rules: HandheldRules): Can
     if (!numbersAgree(titleWords, file.list)) return [];
     const levels = names.map(name => nameLevel(name, file, rules));
     const [score, reason] = [...levels, titleLevel(title, titleWords, file, rules)].reduce(higher, NONE);
-    if (score === 0) return [];
-    const bonus = rules.extensions.get(file.name.slice(file.name.lastIndexOf(".")).toLowerCase()) ?? 0;
+    if (score === 0 || isOther(file.path)) return [];
+    const bonus = rules.extensions.get(extensionOf(file.name)) ?? 0;
     const points = score + bonus - (fileSize(file.path) ? 0 : EMPTY);
-    return points < FLOOR || hasOtherTitle(own, file.path) ? [] : [{ row, file, score: points, reason }];
+    return points < FLOOR ? [] : [{ row, file, score: points, reason }];
   });
-}
-
-interface GameName {
-  text: string;
-  clean: string;
-  pattern?: RegExp;
 }
 
 function namesOf({ game, known }: GameRow, rules: HandheldRules): GameName[] {

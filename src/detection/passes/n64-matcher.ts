@@ -1,4 +1,4 @@
-import { hasOtherTitle, withoutExtension } from "../../common/game-names.ts";
+import { type OtherGame, otherTitle, withoutExtension } from "../../common/game-names.ts";
 import { compactKey, extensionOf, lastComponent } from "../../common/text.ts";
 import { gameOf, sections } from "./alias-log.ts";
 import type { RomFile } from "./rom-files.ts";
@@ -14,7 +14,7 @@ export function matchStrictly(scan: Scan): RouteMatch {
   const games = scan.rows.map(takeApart);
   const files = scan.files.map(nameFile);
   const byFile = new Map<NamedFile, Claim[]>();
-  const possible = fileSearch(files);
+  const possible = fileSearch(files, games);
   const weigh = weights(games);
   for (const game of games) {
     for (const file of possible(game)) {
@@ -68,7 +68,7 @@ interface Game {
   words: string[];
   numbers: string[];
   aliases: Alias[];
-  names: string[];
+  isOther: OtherGame;
 }
 
 interface Alias {
@@ -85,7 +85,7 @@ function takeApart(row: GameRow): Game {
     key: compactKey(row.title),
     words,
     numbers: words.filter(isNumber),
-    names: ownNames(row),
+    isOther: otherTitle(ownNames(row)),
     aliases: aliasesOf(row).map(alias => ({
       name: compactKey(lastComponent(alias)),
       stem: compactKey(withoutExtension(lastComponent(alias))),
@@ -134,9 +134,9 @@ function nameFile(file: RomFile): NamedFile {
 }
 
 /** The files that a game may take: those that hold one of its names as a whole, or enough of its words. */
-function fileSearch(files: readonly NamedFile[]): (game: Game) => Set<NamedFile> {
+function fileSearch(files: readonly NamedFile[], games: readonly Game[]): (game: Game) => Set<NamedFile> {
   const holding = textIndex(files, file => file.letters);
-  const byWord = indexBy(files, file => file.words);
+  const byWord = indexBy(files, file => file.words, new Set(games.flatMap(({ words }) => words)));
   return ({ key, words, aliases }) => {
     const possible = new Set([key, ...aliases.map(({ stem }) => stem)].flatMap(holding));
     const seen = new Set<NamedFile>();
@@ -183,7 +183,7 @@ function evaluate(game: Game, file: NamedFile, weigh: (word: string) => number):
     words.length === 1 || words.length === 2
       ? isAll
       : matched.length >= 2 && coverage >= 0.74 && distinctive >= 1;
-  if ((!isExact && !isLikely) || hasOtherTitle(game.names, file.path)) return undefined;
+  if ((!isExact && !isLikely) || game.isOther(file.path)) return undefined;
 
   const score =
     Math.round(coverage * 5000) +

@@ -19,10 +19,12 @@ export function wordsOf(name: string, rules: WordRules): string[] {
 export function wordList(name: string, { marks, same, ignored }: WordRules): string[] {
   const folded = fold(name);
   const text = marks ? folded.replace(marks, " ") : folded;
-  return toWords(signsAsWords(text).replace(/['’]/g, ""))
-    .split(" ")
-    .map(word => same?.get(word) ?? word)
-    .filter(word => word !== "" && !ignored.has(word));
+  const words: string[] = [];
+  for (const found of toWords(signsAsWords(text).replace(/['’]/g, "")).split(" ")) {
+    const word = same?.get(found) ?? found;
+    if (word !== "" && !ignored.has(word)) words.push(word);
+  }
+  return words;
 }
 
 export function wordSet(words: string): Set<string> {
@@ -34,14 +36,16 @@ export function numbered(words: string, first: number): [string, string][] {
   return words.split(" ").map((word, index) => [word, String(first + index)]);
 }
 
-/** Files by the keys that each of them has, in their order. */
+/** Files by the keys that each of them has, in their order. Given what is looked for, it leaves out the rest. */
 export function indexBy<File>(
   files: readonly File[],
   keysOf: (file: File) => Iterable<string>,
+  wanted?: ReadonlySet<string>,
 ): Map<string, File[]> {
   const index = new Map<string, File[]>();
   for (const file of files) {
     for (const key of keysOf(file)) {
+      if (wanted && !wanted.has(key)) continue;
       const known = index.get(key);
       if (known) known.push(file);
       else index.set(key, [file]);
@@ -80,20 +84,25 @@ export function textIndex<File>(
   files: readonly File[],
   textOf: (file: File) => string,
 ): (part: string) => File[] {
-  const texts = files.map(textOf);
-  // No text holds this character.
-  const all = texts.join("\0");
+  const starts = new Map<number, File>();
+  let length = END.length;
+  const texts = files.map(file => {
+    const text = textOf(file) + END;
+    starts.set(length, file);
+    length += text.length;
+    return text;
+  });
+  const all = END + texts.join("");
   return part => {
     const found: File[] = [];
-    let start = 0;
-    let index = 0;
-    for (let at = all.indexOf(part); at >= 0 && part !== ""; at = all.indexOf(part, start)) {
-      for (; at > start + texts[index].length; index++) start += texts[index].length + 1;
-      found.push(files[index]);
-      start += texts[index].length + 1;
-      index++;
-      if (index === texts.length) break;
+    for (let at = part === "" ? -1 : all.indexOf(part); at >= 0; ) {
+      const file = starts.get(all.lastIndexOf(END, at) + END.length);
+      if (file) found.push(file);
+      at = all.indexOf(part, all.indexOf(END, at));
     }
     return found;
   };
 }
+
+/** No name of a file holds this character. */
+const END = "\0";

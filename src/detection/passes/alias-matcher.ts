@@ -120,7 +120,8 @@ function aliasesOf(row: GameRow, rules: AliasRules): Alias[] {
 function nameFile(file: RomFile, { words, points }: AliasRules): NamedFile {
   const placeWords = wordsOf(file.place, words);
   return {
-    ...file,
+    path: file.path,
+    place: file.place,
     words: new Set(placeWords),
     run: placeWords.join(""),
     name: points.whole > 0 ? wordsOf(stemOf(file.path), words).join("") : "",

@@ -86,15 +86,18 @@ function existingFolders(kind: Board["kind"], root: string): { folders: string[]
 
 function mark(board: Board, { game, known }: GameRow, file: string | null, engine: boolean): void {
   const { launchPath, romName, ...paths } = pathFields(file);
-  Object.assign(game, {
-    ...fileLists(game, known),
-    engineId: firstText(known, ["engineId", "engine"]) || game.engineId || board.engine.engineId,
-    engineName: firstText(known, ["engineName"]) || game.engineName || board.engine.engineName,
-    ...(board.installed && { core: game.core || known.core || board.installed.core }),
-    ...engineFields(engine),
-    ...statusFields(verdict(file !== null, engine)),
-    ...paths,
-  });
+  Object.assign(
+    game,
+    fileLists(game, known),
+    {
+      engineId: firstText(known, ["engineId", "engine"]) || game.engineId || board.engine.engineId,
+      engineName: firstText(known, ["engineName"]) || game.engineName || board.engine.engineName,
+    },
+    board.installed && { core: game.core || known.core || board.installed.core },
+    engineFields(engine),
+    statusFields(verdict(file !== null, engine)),
+    paths,
+  );
   if (file !== null) delete game.nebrixLastFix;
   else if (board.block) Object.assign(game, lastFix(board.block, "no encontrado en rutas activas"));
 }

@@ -1,4 +1,4 @@
-import { otherTitle, withoutExtension } from "../../common/game-names.ts";
+import { hasOtherTitle, withoutExtension } from "../../common/game-names.ts";
 import { lastComponent } from "../../common/text.ts";
 import { ambiguity, gameOf, scanLines, secondBest, sections } from "./alias-log.ts";
 import { type AliasRules, type Claim, matchAliases, type NamedFile } from "./alias-matcher.ts";
@@ -111,7 +111,7 @@ const RULES: AliasRules = {
       .map(name => withoutExtension(lastComponent(name))),
     ...(OTHER_NAMES.get(gameKey(known) || gameKey(game)) ?? []),
   ],
-  refuses: (row, file) => otherTitle(ownNames(row))(file.path),
+  refuses: (row, file) => hasOtherTitle(ownNames(row), file.path),
   points: { word: 5000, run: 10000, whole: 12000, title: 1000 },
   prefer: byDisc,
 };

@@ -1,4 +1,4 @@
-import { otherTitle } from "../../common/game-names.ts";
+import { hasOtherTitle } from "../../common/game-names.ts";
 import { firstText } from "../../common/read.ts";
 import {
   cleanKey,
@@ -132,12 +132,14 @@ interface Library {
 function indexFiles(files: readonly RomFile[], games: readonly Game[], rules: HandheldRules): Library {
   const named = files.map((file): NamedFile => {
     const parts = file.place.split(/[\\/]/).map(part => clean(part, rules));
-    const list = parts.flatMap(part => usefulWords(part, rules));
+    const cleanPlace = parts.filter(Boolean).join(" ");
+    const list = usefulWords(cleanPlace, rules);
     return {
-      ...file,
+      path: file.path,
+      place: file.place,
       name: lastComponent(file.path),
       clean: parts.at(-1) ?? "",
-      cleanPlace: parts.filter(Boolean).join(" "),
+      cleanPlace,
       list,
       words: new Set(list),
     };
@@ -173,7 +175,7 @@ function usefulWords(cleanName: string, { ignored }: HandheldRules): string[] {
 
 function candidatesOf(game: Game, library: Library, rules: HandheldRules): Candidate[] {
   const { row, title, titleWords, names } = game;
-  const isOther = otherTitle(ownNames(row));
+  const own = ownNames(row);
   const possible = new Set([
     ...names.flatMap(({ pattern, clean }) =>
       pattern ? library.files.filter(file => pattern.test(file.name)) : (library.byName.get(clean) ?? []),
@@ -185,7 +187,7 @@ function candidatesOf(game: Game, library: Library, rules: HandheldRules): Candi
     if (!numbersAgree(titleWords, file.list)) return [];
     const levels = names.map(name => nameLevel(name, file, rules));
     const [score, reason] = [...levels, titleLevel(title, titleWords, file, rules)].reduce(higher, NONE);
-    if (score === 0 || isOther(file.path)) return [];
+    if (score === 0 || hasOtherTitle(own, file.path)) return [];
     const bonus = rules.extensions.get(extensionOf(file.name)) ?? 0;
     const points = score + bonus - (fileSize(file.path) ? 0 : EMPTY);
     return points < FLOOR ? [] : [{ row, file, score: points, reason }];

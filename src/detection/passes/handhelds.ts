@@ -72,18 +72,20 @@ function judge(handheld: Handheld, system: SystemStatus, report: StatusReport, p
   };
 
   const { systemId, searchSystemId, systemName } = names;
+  const named = { systemId, searchSystemId, system: systemName, systemName, platform: systemName };
   const assignments: object[] = [];
   const changes = rows.flatMap(row => {
     const candidate = given.get(candidateKey(row));
     if (candidate) assignments.push(assignment(candidate));
     const path = candidate?.file.path ?? null;
     const { type, launcher, ...fields } = gameFields(engine, state.detected, path);
-    return changeGame(row, {
-      ...fields,
-      ...(path === null ? !state.detected && statusFields(BOTH_MISSING) : { type, launcher }),
-      ...{ systemId, searchSystemId, system: systemName, systemName, platform: systemName },
-      ...handheld.game?.(path, run),
-    });
+    return changeGame(
+      row,
+      fields,
+      path === null ? !state.detected && statusFields(BOTH_MISSING) : { type, launcher },
+      named,
+      handheld.game?.(path, run),
+    );
   });
 
   const counts = countGames(system);

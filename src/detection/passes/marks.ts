@@ -39,30 +39,31 @@ export function engineState({ files }: Engine, root: string): EngineState {
 
 /** All members in which readers look for a game's file: the same path in each, or null in all of them. */
 export function pathFields(path: string | null) {
-  return {
-    ...fileFields(path),
+  return Object.assign(fileFields(path), {
     detectedPath: path,
     realPath: path,
     absolutePath: path,
     launchPath: path,
     romName: path && stemOf(path),
-  };
+  });
 }
 
 /** What a game says after its pass: whether its file and its emulator are there. */
 export function gameFields(engine: Engine, detected: boolean, path: string | null): Fields {
-  return {
-    ...statusFields(verdict(path !== null, detected)),
-    engine: engine.id,
-    engineId: engine.id,
-    engineName: engine.name,
-    defaultEngine: engine.id,
-    launcher: engine.id,
-    type: "file",
-    ...(engine.core && { core: engine.core }),
-    ...engineFields(detected),
-    ...pathFields(path),
-  };
+  return Object.assign(
+    statusFields(verdict(path !== null, detected)),
+    {
+      engine: engine.id,
+      engineId: engine.id,
+      engineName: engine.name,
+      defaultEngine: engine.id,
+      launcher: engine.id,
+      type: "file",
+    },
+    engine.core && { core: engine.core },
+    engineFields(detected),
+    pathFields(path),
+  );
 }
 
 /** Which pass decided about a game, and why. */
@@ -80,9 +81,9 @@ export interface Change {
 }
 
 /** Rewrites a game, and tells how its status or file differ afterwards. */
-export function changeGame({ game, title }: GameRow, fields: Fields): Change[] {
+export function changeGame({ game, title }: GameRow, ...fields: (object | undefined | false)[]): Change[] {
   const before = stateOf(game);
-  Object.assign(game, fields);
+  Object.assign(game, ...fields);
   const after = stateOf(game);
   if (before.status === after.status && before.file === after.file) return [];
   return [

@@ -1,4 +1,4 @@
-import { type OtherGame, otherTitle, withoutExtension } from "../../common/game-names.ts";
+import { hasOtherTitle, withoutExtension } from "../../common/game-names.ts";
 import { compactKey, extensionOf, lastComponent } from "../../common/text.ts";
 import { gameOf, sections } from "./alias-log.ts";
 import type { RomFile } from "./rom-files.ts";
@@ -68,7 +68,7 @@ interface Game {
   words: string[];
   numbers: string[];
   aliases: Alias[];
-  isOther: OtherGame;
+  names: string[];
 }
 
 interface Alias {
@@ -85,7 +85,7 @@ function takeApart(row: GameRow): Game {
     key: compactKey(row.title),
     words,
     numbers: words.filter(isNumber),
-    isOther: otherTitle(ownNames(row)),
+    names: ownNames(row),
     aliases: aliasesOf(row).map(alias => ({
       name: compactKey(lastComponent(alias)),
       stem: compactKey(withoutExtension(lastComponent(alias))),
@@ -125,7 +125,8 @@ function nameFile(file: RomFile): NamedFile {
   // Long numbers come from download sites.
   const words = wordsOf(file.place, WORDS).filter(word => !/^\d{4,}$/.test(word));
   return {
-    ...file,
+    path: file.path,
+    place: file.place,
     words: new Set(words),
     sequels: words.filter(word => /^[2-9]$/.test(word)),
     letters: compactKey(file.place),
@@ -183,7 +184,7 @@ function evaluate(game: Game, file: NamedFile, weigh: (word: string) => number):
     words.length === 1 || words.length === 2
       ? isAll
       : matched.length >= 2 && coverage >= 0.74 && distinctive >= 1;
-  if ((!isExact && !isLikely) || game.isOther(file.path)) return undefined;
+  if ((!isExact && !isLikely) || hasOtherTitle(game.names, file.path)) return undefined;
 
   const score =
     Math.round(coverage * 5000) +

@@ -66,16 +66,18 @@ function judge(pass: RoutePass, report: StatusReport, payload: PassPayload): voi
   const match = pass.match({ ...active, rows, files, engine: state, root });
 
   const { systemId, searchSystemId, systemName } = names;
+  const named = { systemId, searchSystemId, system: systemName, systemName, platform: systemName };
   const changes = rows.flatMap(row => {
     const path = match.files.get(row) ?? null;
-    return changeGame(row, {
-      ...gameFields(engine, state.detected, path),
-      ...{ systemId, searchSystemId, system: systemName, systemName, platform: systemName },
-      ...match.fields?.(row),
-      ...(path === null
+    return changeGame(
+      row,
+      gameFields(engine, state.detected, path),
+      named,
+      match.fields?.(row),
+      path === null
         ? lastFix(fix.block, fix.missing)
-        : lastFix(fix.block, `${fix.found} ${active.source}`, match.fix?.(row))),
-    });
+        : lastFix(fix.block, `${fix.found} ${active.source}`, match.fix?.(row)),
+    );
   });
 
   const [folder = ""] = active.folders;

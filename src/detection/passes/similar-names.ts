@@ -17,7 +17,8 @@ export interface NamedFile extends RomFile {
 function nameFile(file: RomFile, ignored: ReadonlySet<string>): NamedFile {
   const stem = stemOf(file.path);
   return {
-    ...file,
+    path: file.path,
+    place: file.place,
     name: lastComponent(file.path).toLowerCase(),
     plain: compactKey(withoutGroups(stem)),
     full: compactKey(stem),

@@ -1,4 +1,4 @@
-import { otherGame } from "../../common/game-names.ts";
+import { isOtherGame } from "../../common/game-names.ts";
 import { SYSTEM_FILES } from "../../common/system-folders.ts";
 import {
   cleanKey,
@@ -35,7 +35,7 @@ export const nebrixSnesPostWorkerRutaLibreV73 = routePass({
       ignored: IGNORED,
       scorer,
       thresholds: { floor: 1400, best: 1800, lead: 600, sure: 3000 },
-      refuses: (row, file) => otherGame(ownNames(row))(file.path),
+      refuses: (row, file) => isOtherGame(ownNames(row), file.path),
     });
     return matchByName(scan, row => find(row) ?? findSimilar(row), {
       files: "Archivos SNES escaneados",

@@ -1,4 +1,4 @@
-import { otherTitle } from "../../common/game-names.ts";
+import { hasOtherTitle } from "../../common/game-names.ts";
 import { ambiguity, gameOf, scanLines, secondBest, sections } from "./alias-log.ts";
 import { type AliasRules, type Claim, matchAliases } from "./alias-matcher.ts";
 import { DOLPHIN } from "./marks.ts";
@@ -84,7 +84,7 @@ const RULES: AliasRules = {
     ...textsIn(game, TITLES),
     ...(OTHER_NAMES.get(gameKey(known) || gameKey(game)) ?? []),
   ],
-  refuses: (row, file) => otherTitle(ownNames(row))(file.path),
+  refuses: (row, file) => hasOtherTitle(ownNames(row), file.path),
   points: { word: 5000, run: 10000, whole: 0, title: 1000 },
   numbers: /^\d+$/,
   prefer: (left, right) => ORDER.compare(left.path, right.path),

@@ -48,9 +48,15 @@ export function isOtherGame(names: readonly string[], file: string): boolean {
 export function hasOtherTitle(names: readonly string[], file: string): boolean {
   const title = fullTitle(lastComponent(file));
   if (title === undefined) return false;
-  const own = names.flatMap(name => titlesIn(fullTitle(name) ?? name)).map(titleWords);
-  return !titlesIn(title).some(text => own.some(words => isSame(titleWords(text), words)));
+  // A game is asked about many files, with the same list.
+  const own = taken.get(names) ?? names.flatMap(name => titlesIn(fullTitle(name) ?? name)).map(titleWords);
+  taken.set(names, own);
+  return !titlesIn(title)
+    .map(titleWords)
+    .some(words => own.some(known => isSame(known, words)));
 }
+
+const taken = new WeakMap<readonly string[], Set<string>[]>();
 
 /** Games with two titles have both in their files' names: "Combat ~ Tank-Plus". */
 function titlesIn(text: string): string[] {

@@ -27,3 +27,21 @@ export function fitsPattern(text: string, pattern: string): boolean {
 export function isPattern(text: string): boolean {
   return /[*?]/.test(text);
 }
+
+/** Finds the texts that a pattern fits. Most patterns begin with a title, so few texts need a closer look. */
+export function patternSearch(texts: readonly string[]): (pattern: string) => readonly string[] {
+  const byStart = new Map<string, string[]>();
+  for (const text of texts) {
+    const start = text.slice(0, START);
+    const known = byStart.get(start);
+    if (known) known.push(text);
+    else byStart.set(start, [text]);
+  }
+  return pattern => {
+    const start = pattern.slice(0, START);
+    const possible = isPattern(start) ? texts : (byStart.get(start) ?? []);
+    return possible.filter(text => fitsPattern(text, pattern));
+  };
+}
+
+const START = 3;

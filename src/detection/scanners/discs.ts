@@ -27,7 +27,6 @@ export const DREAMCAST: Scanner = {
   match: titleMatcher({
     names: NAMES,
     points: { same: 42000, step: 41000, key: 39000, title: 36000, pattern: 30000, words: 22000 },
-    clean: withoutDisc,
     digits: true,
     ignored:
       wordSet(`the a an of and in to for with vs usa europe japan world asia brazil spain en fr de es it rev

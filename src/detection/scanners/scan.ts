@@ -48,7 +48,10 @@ export interface Candidate extends Inspected {
 }
 
 /** Takes the texts of all files apart once, and then tells of every game which of them name it. */
-export type Matcher = (texts: readonly string[]) => (game: Fields) => readonly Match[];
+export type Matcher = (
+  texts: readonly string[],
+  games: readonly Fields[],
+) => (game: Fields) => readonly Match[];
 
 export interface Match {
   text: string;
@@ -138,7 +141,7 @@ function share(games: readonly Fields[], candidates: readonly Candidate[], scann
 
 function claimFiles(games: readonly Fields[], candidates: readonly Candidate[], { match, refuses }: Scanner) {
   const byText = indexBy(candidates, ({ texts }) => new Set(texts.map(plainText)));
-  const matchesOf = match([...byText.keys()]);
+  const matchesOf = match([...byText.keys()], games);
   const claims = new Map<Candidate, Claim[]>();
   for (const game of games) {
     const key = gameKey(game);

@@ -1,7 +1,7 @@
 import { isOtherGame, withoutExtension } from "../../common/game-names.ts";
 import { type Fields, firstText } from "../../common/read.ts";
 import { cleanKey, lastComponent, spaced } from "../../common/text.ts";
-import { fitsPattern, isPattern } from "../../common/wildcard.ts";
+import { isPattern, patternSearch } from "../../common/wildcard.ts";
 import { textsIn } from "../passes/system-games.ts";
 import { filesWithAll, indexBy } from "../passes/words.ts";
 import type { Match, Matcher } from "./scan.ts";
@@ -28,54 +28,58 @@ export interface TitleRules {
   ignored: ReadonlySet<string>;
   /** Set where digits count as words. */
   digits?: true;
-  /** Takes out of a text what is no part of a title. */
-  clean?: (text: string) => string;
 }
 
 export function titleMatcher(rules: TitleRules): Matcher {
-  return texts => {
+  return (texts, games) => {
+    const titles = new Map(games.map(game => [game, wordsOf(titleOf(game), rules)]));
+    // Only the words of titles are looked for, and most texts have none.
+    const telling = new Set([...titles.values()].flat());
+    const taken = texts.map(text => {
+      const words = spaced(text).split(" ");
+      return { text, key: words.join(""), words: new Set(words.filter(word => telling.has(word))) };
+    });
     const known = new Set(texts);
-    const byKey = indexBy(texts, text => [cleanKey(text)].filter(Boolean));
-    const taken = texts.map(text => ({ text, words: new Set(wordsOf(text, rules)) }));
+    const fitting = patternSearch(texts);
+    const byKey = indexBy(taken, ({ key }) => [key]);
     const byWord = indexBy(taken, ({ words }) => words);
-
+    const withKey = (key: string) => (key === "" ? [] : (byKey.get(key) ?? [])).map(({ text }) => text);
     return game => {
       const matches: Match[] = [];
-      const add = (points: number, matching: readonly string[] = []) => {
+      const add = (points: number, matching: readonly string[]) => {
         for (const text of matching) matches.push({ text, points });
       };
       const { points } = rules;
       const names = namesOf(game, rules);
       for (const name of names) {
         const last = lastComponent(name);
-        const hasSigns = isPattern(name);
-        if (hasSigns)
-          add(
-            points.pattern,
-            texts.filter(text => fitsPattern(text, name)),
-          );
+        if (isPattern(name)) add(points.pattern, fitting(name));
         if (points.same && known.has(name)) add(points.same, [name]);
         if (points.step && known.has(last)) add(points.step, [last]);
-        if (rules.patternKeys || !hasSigns) add(points.key, byKey.get(cleanKey(withoutExtension(last))));
+        if (rules.patternKeys || !isPattern(name)) add(points.key, withKey(cleanKey(withoutExtension(last))));
       }
-      const title = firstText(game, ["title", "name"]);
-      add(points.title, byKey.get(cleanKey(title)));
-      const words = wordsOf(title, rules);
+      const title = titleOf(game);
+      add(points.title, withKey(cleanKey(title)));
+      const words = titles.get(game) ?? [];
+      const all = [title, ...names];
       for (const { text } of filesWithAll(byWord, words)) {
-        const isOther = isOtherGame([title, ...names], text);
-        matches.push({ text, points: points.words + words.join("").length, isOther });
+        matches.push({ text, points: points.words + words.join("").length, isOther: isOtherGame(all, text) });
       }
       return matches;
     };
   };
 }
 
+function titleOf(game: Fields): string {
+  return firstText(game, ["title", "name"]);
+}
+
 function namesOf(game: Fields, { names }: TitleRules): string[] {
   return [...new Set(textsIn(game, names).map(name => name.replaceAll("\\", "/").toLowerCase()))];
 }
 
-function wordsOf(text: string, { ignored, digits, clean = text => text }: TitleRules): string[] {
-  return spaced(clean(text))
+function wordsOf(title: string, { ignored, digits }: TitleRules): string[] {
+  return spaced(title)
     .split(" ")
     .filter(word => (word.length > 1 || (digits && /\d/.test(word))) && !ignored.has(word));
 }

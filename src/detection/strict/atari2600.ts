@@ -2,7 +2,7 @@ import { join } from "node:path";
 import { isOtherGame } from "../../common/game-names.ts";
 import { type Fields, firstText, recordsOf } from "../../common/read.ts";
 import { cleanKey, extensionOf, fold, lastComponent, spaced, stemOf } from "../../common/text.ts";
-import { fitsPattern, isPattern } from "../../common/wildcard.ts";
+import { isPattern, patternSearch } from "../../common/wildcard.ts";
 import { AVAILABLE, ROM_MISSING, type StatusReport } from "../../contract/status.ts";
 import { isFolder } from "../../system/folders.ts";
 import { nebrixRootBaseV1 } from "../../system/root.ts";
@@ -11,6 +11,7 @@ import { firstFolder, nestedRouteFolders } from "../../system/routes.ts";
 import { isRouteOf, systemsOf } from "../identity.ts";
 import { listRoms } from "../passes/rom-files.ts";
 import { catalogueSystem, textsIn } from "../passes/system-games.ts";
+import { indexBy } from "../passes/words.ts";
 import type { PassPayload } from "../passes.ts";
 import { nebrixXboxClassicPublicRecountV3, statusFields } from "../report.ts";
 
@@ -71,25 +72,16 @@ function keyOf(game: Fields): string {
 
 /** The file of each game by the game's key: the best pair of all comes first, then the best of what is left. */
 function shareFiles(games: readonly Fields[], files: readonly string[]): Map<string, string> {
-  const named = files.map(path => ({ path, base: stemOf(path).toLowerCase(), key: cleanKey(stemOf(path)) }));
-  const pairs: { key: string; title: string; path: string; score: number }[] = [];
-  for (const game of games) {
-    const key = keyOf(game);
-    const title = firstText(game, ["title", "name", "displayName", "id"]);
-    const scoreOf = scorer(game, title);
-    for (const file of key === "" ? [] : named) {
-      const score = scoreOf(file);
-      if (score > 0) pairs.push({ key, title, path: file.path, score });
-    }
-  }
-  const given = new Map<string, string>();
-  const taken = new Set<string>();
+  const claim = claimer(files);
+  const claims = games.filter(game => keyOf(game) !== "").flatMap(claim);
   const { compare } = new Intl.Collator("es");
-  pairs.sort(
+  claims.sort(
     (left, right) =>
       right.score - left.score || compare(left.title, right.title) || compare(left.path, right.path),
   );
-  for (const { key, path } of pairs) {
+  const given = new Map<string, string>();
+  const taken = new Set<string>();
+  for (const { key, path } of claims) {
     if (given.has(key) || taken.has(path)) continue;
     given.set(key, path);
     taken.add(path);
@@ -97,42 +89,61 @@ function shareFiles(games: readonly Fields[], files: readonly string[]): Map<str
   return given;
 }
 
-interface NamedFile {
-  path: string;
-  base: string;
+interface Claim {
   key: string;
+  title: string;
+  path: string;
+  score: number;
 }
 
-/** How well files fit a game: by a name that the catalogue gives, by the title, or by how they begin. */
-function scorer(game: Fields, title: string): (file: NamedFile) => number {
-  const names = textsIn(game, ["requiredFiles", "aliases", "titleAliases", "romHint"]);
-  // A member may hold several names, but some files have these signs in their own.
-  const patterns = [...new Set(names.flatMap(name => [name, ...name.split(/[~|;]/)]))]
-    .map(name => name.trim())
-    .filter(Boolean)
-    .map(name => {
-      const pattern = fold(withoutType(lastComponent(name)));
-      return { pattern, key: pattern.replace(/[^a-z0-9*?]+/g, ""), length: name.replace(/[*?]/g, "").length };
-    });
-  const key = cleanKey(title);
-  const words = spaced(title).split(" ").filter(Boolean);
-  const start = new RegExp(`^${words.join("[^a-z0-9]*")}(?![a-z0-9])`);
+/** Finds a game's files by the names that the catalogue gives, by the title, or by how they begin. */
+function claimer(files: readonly string[]): (game: Fields) => Claim[] {
+  const named = files.map(path => ({ path, base: stemOf(path).toLowerCase(), key: cleanKey(stemOf(path)) }));
+  const byBase = indexBy(named, ({ base }) => [base]);
+  const byKey = indexBy(named, ({ key }) => [key]);
+  const basesLike = patternSearch([...byBase.keys()]);
+  const keysLike = patternSearch([...byKey.keys()]);
 
-  return file => {
-    const fitting = patterns.filter(({ pattern }) => fitsPattern(file.base, pattern));
-    if (fitting.length > 0) return 10_000 + longest(fitting);
-    const close = patterns.filter(pattern => fitsPattern(file.key, pattern.key));
-    const score = Math.max(
-      close.length > 0 ? 9500 + longest(close) : 0,
-      key !== "" && key === file.key ? 9000 + key.length : 0,
-      words.length > 0 && start.test(file.base) ? 8500 + key.length : 0,
+  return game => {
+    const names = textsIn(game, ["requiredFiles", "aliases", "titleAliases", "romHint"]);
+    const title = firstText(game, ["title", "name", "displayName", "id"]);
+    const all = [title, ...names];
+    const scores = new Map<string, number>();
+    const add = (score: number, found: readonly { path: string }[] = [], isSure = false) => {
+      for (const { path } of found) {
+        if (score > (scores.get(path) ?? 0) && (isSure || !isOtherGame(all, path))) scores.set(path, score);
+      }
+    };
+    for (const name of partsOf(names)) {
+      const pattern = fold(withoutType(lastComponent(name)));
+      const { length } = name.replace(/[*?]/g, "");
+      add(
+        10_000 + length,
+        basesLike(pattern).flatMap(base => byBase.get(base) ?? []),
+        true,
+      );
+      add(
+        9500 + length,
+        keysLike(pattern.replace(/[^a-z0-9*?]+/g, "")).flatMap(key => byKey.get(key) ?? []),
+      );
+    }
+    const key = cleanKey(title);
+    if (key !== "") add(9000 + key.length, byKey.get(key));
+    const [first = "", ...words] = spaced(title).split(" ");
+    const start = new RegExp(`^${[first, ...words].join("[^a-z0-9]*")}(?![a-z0-9])`);
+    const begun = first === "" ? [] : basesLike(`${first}*`).filter(base => start.test(base));
+    add(
+      8500 + key.length,
+      begun.flatMap(base => byBase.get(base) ?? []),
     );
-    return score > 0 && isOtherGame([title, ...names], file.path) ? 0 : score;
+    return [...scores].map(([path, score]) => ({ key: keyOf(game), title, path, score }));
   };
 }
 
-function longest(patterns: readonly { length: number }[]): number {
-  return Math.max(...patterns.map(({ length }) => length));
+/** A member may hold several names, but some files have the signs that part them in their own. */
+function partsOf(names: readonly string[]): string[] {
+  const parts = names.flatMap(name => [name, ...name.split(/[~|;]/)]);
+  return [...new Set(parts.map(part => part.trim()).filter(Boolean))];
 }
 
 function withoutType(name: string): string {

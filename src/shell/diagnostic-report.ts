@@ -71,8 +71,10 @@ function systemLine(system: Record<string, unknown>): string {
     counts.set(status, (counts.get(status) ?? 0) + 1);
   }
   const statuses = [...counts].map(([status, count]) => `${count} ${status}`).join(", ") || "sin juegos";
-  const folder = `${textOf(system.folder)}${system.folderExists === false ? " (no existe)" : ""}`;
-  return `${firstText(system, ["systemName", "systemId"])}: ${statuses}; ${textOf(system.scannedFiles)} archivos en ${folder}`;
+  const folder = textOf(system.folder);
+  const missing = system.folderExists === false ? " (no existe)" : "";
+  const files = folder ? `${textOf(system.scannedFiles)} archivos en ${folder}${missing}` : "sin carpeta";
+  return `${firstText(system, ["systemName", "systemId"])}: ${statuses}; ${files}`;
 }
 
 function engines(root: string): string[] {

@@ -43,7 +43,7 @@ await browser.close();
 save("src/ui/public/nebrix_access_logo.png", png(logo));
 save("src/ui/public/nebrix_home_brand_beta_v1.png", png(markAndName));
 save("src/ui/public/games/kof2002/featured_art.png", png(withoutGrain(featured)));
-save("installation/Assets/GameArt/arcade_mame/kof2002.webp", featured.webp);
+save("installation/Assets/GameArt/Arcade_MAME/kof2002.webp", featured.webp);
 save("installation/Assets/nebrix_pro.ico", ico(icons));
 
 async function draw({ source, view, width, height }: Drawing): Promise<Picture> {

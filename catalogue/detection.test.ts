@@ -13,10 +13,15 @@ import {
   nebrixSnesPostWorkerRutaLibreV73,
 } from "../src/detection/passes/snes.ts";
 import { nebrixWiiPostWorkerRutaLibreMatcherEstrictoV2 } from "../src/detection/passes/wii.ts";
-import type { PassPayload, ReportPass } from "../src/detection/passes.ts";
+import { type PassPayload, type ReportPass, syncBlocks } from "../src/detection/passes.ts";
 import { run as runSaturn } from "../src/detection/post-workers/saturn.ts";
 import { run as runWonderSwan } from "../src/detection/post-workers/wonderswan.ts";
 import { run as runWonderSwanColor } from "../src/detection/post-workers/wonderswan-color.ts";
+import { nebrixAtari2600PostWorkerEstrictoV1 } from "../src/detection/strict/atari2600.ts";
+import { nebrixNgpcPatchCacheV7 } from "../src/detection/strict/ngpc.ts";
+import { nebrixWiiUPostWorkerRutaLibreEstadoRealV2 } from "../src/detection/strict/wiiu.ts";
+import { nebrixXboxClassicPostUpdateV3 } from "../src/detection/strict/xbox.ts";
+import { nebrixXbox360PostUpdateV1 } from "../src/detection/strict/xbox360.ts";
 import { testInstallation } from "../src/system/test-installation.ts";
 import { buildCatalogue } from "./build.ts";
 
@@ -89,6 +94,17 @@ test.each<[string, string, ReportPass]>([
   ["GBC", ".gbc", nebrixGbcPostWorkerRutaLibreEstadoRealV2],
   ["GBA", ".gba", nebrixGbaPostWorkerRutaLibreEstadoRealV1],
   ["NDS", ".nds", nebrixNdsPostWorkerRutaLibreEstadoRealV1],
+  ["GameGear", ".gg", scanned("__nebrixGameGearScanV2")],
+  ["Genesis", ".md", scanned("__nebrixGenesisScanV1")],
+  ["MasterSystem", ".sms", scanned("__nebrixMasterSystemScanV1")],
+  ["Dreamcast", ".chd", scanned("__nebrixDreamcastScanV1")],
+  ["SegaCD", ".chd", scanned("__nebrixSegaCdScanV1")],
+  ["N3DS", "", scanned("__nebrix3dsRouteFreeScanV1")],
+  ["WiiU", "", nebrixWiiUPostWorkerRutaLibreEstadoRealV2],
+  ["Xbox", ".iso", nebrixXboxClassicPostUpdateV3],
+  ["Xbox360", ".iso", nebrixXbox360PostUpdateV1],
+  ["Atari2600", "", nebrixAtari2600PostWorkerEstrictoV1],
+  ["ngpc", "", onFile(({ outputPath }) => nebrixNgpcPatchCacheV7(outputPath))],
   ["Saturn", "", onFile(runSaturn)],
   ["WonderSwan", "", onFile(runWonderSwan)],
   ["WonderSwanColor", "", onFile(runWonderSwanColor)],
@@ -109,11 +125,19 @@ test.each<[string, string, ReportPass]>([
 /** The dump of a game from the USA, or the one that the catalogue names. */
 function fileOf({ title, requiredFiles }: System["games"][number], extension: string): string {
   const [file = `${title.replace(": ", " - ")} (*`] = requiredFiles;
-  return file.endsWith("(*") ? `${file.slice(0, -1)}USA)${extension}` : file;
+  return file.endsWith("(*") ? `${file.slice(0, -1)}USA)${extension}` : file.replace(/\(\*\)?/, "(USA)");
 }
 
 function nameOf(path: unknown): string {
   return String(path).split(/[\\/]/).at(-1) ?? "";
+}
+
+/** A step that carries a scan over into the report. */
+function scanned(scan: string): ReportPass {
+  return (report, payload) => {
+    syncBlocks[scan]?.(report, payload);
+    return report;
+  };
 }
 
 /** A step that works on the status file itself. */

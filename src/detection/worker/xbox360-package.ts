@@ -5,18 +5,24 @@ import { fileSize } from "../../system/folders.ts";
 export interface Package {
   /** Eight hexadecimal digits in upper case, or nothing. */
   titleId: string;
-  /** Every readable text, among them the title's name in all of its languages. */
+  /** The readable texts that were asked for, among them the title's name in all of its languages. */
   texts: string[];
 }
 
-/** Reads a package that can be started. Its folder tells whether it can: a saved game has the same header. */
-export function readPackage(path: string): Package | undefined {
+/**
+ * Reads a package that can be started. Its folder tells whether it can: a saved game has the same header.
+ * A package holds ten thousands of readable texts, most of them by chance, so the filter must be quick.
+ */
+export function readPackage(path: string, filter: (text: string) => boolean): Package | undefined {
   const [, above = "", type = ""] = CONTENT.exec(path.toUpperCase()) ?? [];
   const header = STARTABLE.includes(type) ? readHeader(path) : undefined;
   if (!header) return undefined;
   const ownId = header.length >= 0x364 ? header.toString("hex", 0x360, 0x364).toUpperCase() : "";
   const titleId = above.match(/(?<=^|[\\/])[0-9A-F]{8}(?=$|[\\/])/g)?.at(-1) ?? ownId;
-  return { titleId: titleId === "00000000" ? "" : titleId, texts: textsIn(header) };
+  return {
+    titleId: titleId === "00000000" ? "" : titleId,
+    texts: textsIn(header).filter(filter).filter(isName),
+  };
 }
 
 /** The folders of arcade titles, installed games and games on demand. */
@@ -51,11 +57,15 @@ function readFrom(file: number, size: number): Buffer {
   return content.subarray(0, readSync(file, content, 0, size, 0));
 }
 
-/** The printable texts in single bytes and in 16-bit characters of either byte order. */
+/** The printable texts in single bytes and in 16-bit characters of either byte order. No name is shorter. */
 function textsIn(header: Buffer): string[] {
   const content = header.toString("latin1");
-  return [/[\x20-\x7e]{4,121}/g, /(?:[\x20-\x7e]\0){4,121}/g, /(?:\0[\x20-\x7e]){4,121}/g]
-    .flatMap(run => content.match(run) ?? [])
-    .map(text => text.replaceAll("\0", "").trim())
-    .filter(text => text.length >= 4 && text.length <= 120 && !/[\\/]|\.[a-z0-9]{2,5}$/i.test(text));
+  const wide = [/(?:[\x20-\x7e]\0){5,121}/g, /(?:\0[\x20-\x7e]){5,121}/g];
+  const texts = wide.flatMap(run => content.match(run) ?? []).map(text => text.replaceAll("\0", ""));
+  return [...(content.match(/[\x20-\x7e]{5,121}/g) ?? []), ...texts];
+}
+
+/** Neither endless nor the name of a file. */
+function isName(text: string): boolean {
+  return text.trim().length <= 120 && !/[\\/]|\.[a-z0-9]{2,5}\s*$/i.test(text);
 }

@@ -28,6 +28,7 @@ const ROUTE_NAMES = new Set(["xbox360", "xenia", "xeniamanager", "romsxenia"]);
  */
 export function xbox360Finder({ files, games }: Listing): Finder {
   const wanted = new Set(games.flatMap(textKeys));
+  const mayBeWanted = startFilter(wanted);
   const folderKeys = remembering(folder => aliasKeys(basename(folder)));
   const names: [string, number][] = [];
   const titleIds: [string, number][] = [];
@@ -36,7 +37,7 @@ export function xbox360Finder({ files, games }: Listing): Finder {
       const keys = [...aliasKeys(file.name.replace(TYPES, "")), ...folderKeys(file.folder)];
       for (const key of keys) if (key.length >= 4 && wanted.has(key)) names.push([key, place]);
     } else {
-      const { titleId, texts } = readPackage(file.path) ?? { titleId: "", texts: [] };
+      const { titleId, texts } = readPackage(file.path, mayBeWanted) ?? { titleId: "", texts: [] };
       titleIds.push([titleId, place]);
       for (const key of texts.map(gameKey)) if (key.length >= 5 && wanted.has(key)) names.push([key, place]);
     }
@@ -44,6 +45,16 @@ export function xbox360Finder({ files, games }: Listing): Finder {
   const byName = keySearch(names);
   const byTitleId = keySearch(titleIds);
   return game => files[Math.min(byName(textKeys(game)), byTitleId(titleIdsOf(game)))]?.path ?? null;
+}
+
+/** Tells most texts that cannot have one of the keys by the two letters with which they begin. */
+function startFilter(keys: ReadonlySet<string>): (text: string) => boolean {
+  const starts = new Set([...keys].map(key => key.slice(0, 2)));
+  return text => {
+    const [, start = "", rest = ""] = /^[^a-z0-9([]*([a-z0-9]{2})(\w*)/i.exec(text) ?? [];
+    const word = start.toLowerCase();
+    return word === "" || starts.has(word) || WORDS.has(word + rest.toLowerCase());
+  };
 }
 
 /** What may stand at the end of a file's name, the last one last. */

@@ -1,5 +1,5 @@
 import { spawn, spawnSync } from "node:child_process";
-import { writeFileSync } from "node:fs";
+import { existsSync, writeFileSync } from "node:fs";
 import { join, resolve } from "node:path";
 import { setTimeout as wait } from "node:timers/promises";
 import { startServices } from "../services/all.ts";
@@ -73,6 +73,8 @@ async function startStandIn(
 
 /** Electron's program, fetched now if it never was; undefined where it cannot be had. */
 function findElectron(): string | undefined {
+  if (!existsSync(join(project, "node_modules", "electron", "path.txt")))
+    console.log("Fetching Electron's program, if it can be had here…");
   const asked = spawnSync(process.execPath, ["-p", "require('electron')"], {
     cwd: project,
     encoding: "utf8",

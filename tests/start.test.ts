@@ -62,6 +62,20 @@ test("the page gets game art and cannot go elsewhere", async () => {
   expect(program.page.context().pages()).toHaveLength(1);
 });
 
+test("the page is fitted to its window each time that the size changes", async () => {
+  const { page } = program;
+  const session = await page.context().newCDPSession(page);
+  const { windowId } = await session.send("Browser.getWindowForTarget");
+  for (const [width, height, laidOut] of [
+    [1000, 700, 1401],
+    [640, 420, 1400],
+    [900, 500, 1475],
+  ]) {
+    await session.send("Browser.setWindowBounds", { windowId, bounds: { width, height } });
+    await expect.poll(() => page.evaluate(() => innerWidth), { timeout: 5000 }).toBe(laidOut);
+  }
+});
+
 test("a second start on the same installation is refused in one line", async () => {
   const second = await run("request.ts", ["--root", place.root, "get-rom-paths"], place);
   expect(second).toMatchObject({

@@ -40,7 +40,11 @@ const parts = {
     last: join(program, "package.json"),
     run: buildScripts,
   },
-  page: { sources: ["src", "vite.config.ts"], last: join(program, "dist", "index.html"), run: buildPage },
+  page: {
+    sources: ["src", "catalogue", "vite.config.ts"],
+    last: join(program, "dist", "index.html"),
+    run: buildPage,
+  },
   data: {
     sources: ["catalogue", "installation"],
     last: join(installation, "Config", "retroarch_cores_v33.json"),

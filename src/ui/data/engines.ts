@@ -1,5 +1,7 @@
 /** The emulators as settings lists them, and those that a notice about a missing one names. */
 
+import { emulators } from "../../../catalogue/built-in.ts";
+
 export interface EngineRow {
   readonly name: string;
   readonly type: string;
@@ -10,113 +12,27 @@ export interface EngineRow {
   readonly systems: string;
 }
 
-export const engineTable: readonly EngineRow[] = [
-  {
-    name: "MAME",
-    type: "Incluido / Externo",
-    status: "Detectado",
-    path: "Engine/MAME/mame.exe",
-    systems: "Arcade, Neo Geo",
-  },
-  {
-    name: "RetroArch",
-    type: "Incluido / Externo",
-    status: "Pendiente",
-    path: "Engine/RetroArch/retroarch.exe",
-    systems: "NES, SNES, GB, GBC, GBA, Genesis, Atari, PC Engine",
-  },
-  {
-    name: "Ares",
-    type: "Incluido / Externo",
-    status: "Detectado",
-    path: "Engine/Ares/ares.exe",
-    systems: "Sega CD / Mega CD, PC Engine CD, Neo Geo Pocket, WonderSwan",
-  },
-  {
-    name: "PCSX2",
-    type: "Incluido / Externo",
-    status: "Pendiente",
-    path: "Engine/PCSX2/pcsx2-qt.exe",
-    systems: "PlayStation 2",
-  },
-  {
-    name: "Dolphin",
-    type: "Incluido / Externo",
-    status: "Pendiente",
-    path: "Engine/Dolphin/Dolphin.exe",
-    systems: "GameCube, Wii",
-  },
-  {
-    name: "PPSSPP",
-    type: "Incluido / Externo",
-    status: "Pendiente",
-    path: "Engine/PPSSPP/PPSSPPWindows64.exe",
-    systems: "PSP",
-  },
-  {
-    name: "RetroArch + SwanStation",
-    type: "Core de RetroArch",
-    status: "Pendiente",
-    path: "Engine/RetroArch/cores/swanstation_libretro.dll",
-    systems: "PlayStation 1",
-  },
-  {
-    name: "Flycast",
-    type: "Externo recomendado",
-    status: "Pendiente",
-    path: "Engine/Flycast/flycast.exe",
-    systems: "Dreamcast, Naomi, Atomiswave",
-  },
-  {
-    name: "melonDS",
-    type: "Externo recomendado",
-    status: "Pendiente",
-    path: "Engine/melonDS/melonDS.exe",
-    systems: "Nintendo DS",
-  },
-  {
-    name: "Cemu",
-    type: "Externo recomendado",
-    status: "Pendiente",
-    path: "Engine/Cemu/Cemu.exe",
-    systems: "Wii U",
-  },
-  {
-    name: "Azahar",
-    type: "Externo recomendado",
-    status: "Pendiente",
-    path: "Engine/Azahar/azahar.exe",
-    systems: "Nintendo 3DS",
-  },
-  {
-    name: "xemu",
-    type: "Externo recomendado",
-    status: "Pendiente",
-    path: "Engine/xemu/xemu.exe",
-    systems: "Xbox clasico",
-  },
-  {
-    name: "Xenia Manager",
-    type: "Externo recomendado",
-    status: "Pendiente",
-    path: "Engine/Xenia/xenia_manager/XeniaManager.exe",
-    systems: "Xbox 360",
-  },
-  {
-    name: "RPCS3",
-    type: "Externo recomendado",
-    status: "Pendiente",
-    path: "Engine/RPCS3/rpcs3.exe",
-    systems: "PlayStation 3",
-  },
-  {
-    name: "Vita3K",
-    type: "Externo recomendado",
-    status: "Pendiente",
-    path: "Engine/Vita3K/Vita3K.exe",
-    systems: "PS Vita",
-  },
+const listed: readonly (readonly [name: string, type: string, status?: string])[] = [
+  ["MAME", "Incluido / Externo", "Detectado"],
+  ["RetroArch", "Incluido / Externo"],
+  ["Ares", "Incluido / Externo", "Detectado"],
+  ["PCSX2", "Incluido / Externo"],
+  ["Dolphin", "Incluido / Externo"],
+  ["PPSSPP", "Incluido / Externo"],
+  ["RetroArch + SwanStation", "Core de RetroArch"],
+  ["Flycast", "Externo recomendado"],
+  ["melonDS", "Externo recomendado"],
+  ["Cemu", "Externo recomendado"],
+  ["Azahar", "Externo recomendado"],
+  ["xemu", "Externo recomendado"],
+  ["Xenia Manager", "Externo recomendado"],
+  ["RPCS3", "Externo recomendado"],
+  ["Vita3K", "Externo recomendado"],
 ];
+
+export const engineTable: readonly EngineRow[] = listed.flatMap(([name, type, status = "Pendiente"]) =>
+  emulators.filter(emulator => emulator.name === name).map(emulator => ({ ...emulator, type, status })),
+);
 
 export interface EngineFolderRow {
   readonly systemId: string;

@@ -1,6 +1,6 @@
 /** The games that the library shows by itself; the PlayStation 2 list is used after a detection too. */
 
-import { spaced } from "../../common/text.ts";
+import { nintendo3ds, playStation2 } from "../../../catalogue/built-in.ts";
 import { AVAILABLE, ROM_MISSING } from "../../contract/status.ts";
 
 /** A game as the library lists it, from this table or from a report. */
@@ -29,8 +29,7 @@ export interface GameRow {
 export const PENDING = "Pendiente";
 
 type Row = readonly [id: string, title: string, genre: string, status?: string, romFile?: string];
-type DiscRow = readonly [title: string, genre: string, romFile?: string];
-type CardRow = readonly [title: string, genre: string, dump: string];
+type BuiltInGame = (typeof playStation2)[number];
 
 const short: Readonly<Record<string, readonly Row[]>> = {
   arcade: [
@@ -137,261 +136,21 @@ const short: Readonly<Record<string, readonly Row[]>> = {
   ],
 };
 
-const nintendo3ds: readonly CardRow[] = [
+/** These are shown as available until a report says otherwise. */
+const ready = new Set(
   [
-    "100% Pascal Sensei: Kanpeki Paint Bombers",
-    "Puzzle",
-    "100% Pascal Sensei - Kanpeki Paint Bombers (Japan)",
-  ],
-  [
-    "12-Sai: Torokeru Puzzle Futari no Harmony",
-    "Puzzle",
-    "12-Sai. Torokeru Puzzle Futari no Harmony (Japan)",
-  ],
-  ["Bravely Default", "RPG", "Bravely Default (Europe) (En,Ja,Fr,De,Es,It)"],
-  ["Fire Emblem: Awakening", "RPG", "Fire Emblem - Awakening (Europe) (En,Fr,De,Es,It)"],
-  ["Luigi's Mansion: Dark Moon", "Platformer", "Luigi's Mansion - Dark Moon (USA) (En,Fr,Es)"],
-  ["Mario Kart 7", "Racing", "Mario Kart 7 (Europe) (En,Fr,De,Es,It,Nl,Pt,Ru) (Rev 2)"],
-  ["Mario Party: Island Tour", "Puzzle", "Mario Party - Island Tour (Europe) (En,Fr,De,Es,It,Nl,Pt,Ru)"],
-  ["Mario Party: Star Rush", "Puzzle", "Mario Party - Star Rush (Europe) (En,Fr,De,Es,It,Nl,Pt,Ru)"],
-  ["Mario Party: The Top 100", "Puzzle", "Mario Party - The Top 100 (Europe) (En,Fr,De,Es,It,Nl)"],
-  ["Mario Sports Superstars", "Sports", "Mario Sports Superstars (Europe) (En,Fr,De,Es,It,Nl)"],
-  [
-    "Marvel Super Hero Squad: The Infinity Gauntlet",
-    "Adventure",
-    "Marvel Super Hero Squad - The Infinity Gauntlet (Europe) (En,Fr,Es,It)",
-  ],
-  ["Metroid Prime: Federation Force", "Action", "Metroid Prime - Federation Force (Europe) (En,Fr,De,Es,It)"],
-  ["Metroid: Samus Returns", "Action", "Metroid - Samus Returns (Europe) (En,Fr,De,Es,It,Nl)"],
-  ["Minecraft: New Nintendo 3DS Edition", "Platformer", "Minecraft - New Nintendo 3DS Edition (USA)"],
-  ["Monster Hunter 4 Ultimate", "RPG", "Monster Hunter 4 Ultimate (Europe) (En,Fr,De,Es,It)"],
-  [
-    "Nanatsu no Taizai: The Seven Deadly Sins: Unjust Sin",
-    "RPG",
-    "Nanatsu no Taizai - The Seven Deadly Sins - Unjust Sin (Japan)",
-  ],
-  ["Naruto Powerful Shippuden", "Action", "Naruto Powerful Shippuden (Europe) (En,Fr,De,Es,It)"],
-  [
-    "Naruto Shippuden 3D: The New Era",
-    "Action",
-    "Naruto Shippuden 3D - The New Era (Europe) (En,Fr,De,Es,It)",
-  ],
-  ["Pokémon Moon", "RPG", "Pokemon Moon (Europe) (En,Ja,Fr,De,Es,It,Zh,Ko)"],
-  ["Pokémon Omega Ruby", "RPG", "Pokemon Omega Ruby (Europe) (En,Ja,Fr,De,Es,It,Ko) (Rev 2)"],
-  ["Pokémon Sun", "RPG", "Pokemon Sun (Europe) (En,Ja,Fr,De,Es,It,Zh,Ko)"],
-  ["Pokémon X", "RPG", "Pokemon X (Europe) (En,Ja,Fr,De,Es,It,Ko)"],
-  ["Pokémon Y", "RPG", "Pokemon Y (Europe) (En,Ja,Fr,De,Es,It,Ko)"],
-  ["Super Mario 3D Land", "Platformer", "Super Mario 3D Land (Europe) (En,Fr,De,Es,It,Nl,Pt,Ru) (Rev 2)"],
-  [
-    "Super Mario Maker for Nintendo 3DS",
-    "Platformer",
-    "Super Mario Maker for Nintendo 3DS (Europe) (En,Fr,De,Es,It,Nl,Pt,Ru) (Rev 2)",
-  ],
-  [
-    "Super Smash Bros. for Nintendo 3DS",
-    "Fighting",
-    "Super Smash Bros. for Nintendo 3DS (Europe) (En,Fr,De,Es,It,Nl,Pt,Ru) (Rev 10)",
-  ],
-  [
-    "Super Street Fighter IV: 3D Edition",
-    "Fighting",
-    "Super Street Fighter IV - 3D Edition (Europe) (En,Fr,De,Es,It)",
-  ],
-  ["Tekken 3D: Prime Edition", "Fighting", "Tekken 3D - Prime Edition (Europe) (En,Fr,De,Es,It)"],
-  ["Tetris", "Puzzle", "Tetris (Europe) (En,Fr,De,Es,It,Nl) (Rev 1)"],
-  [
-    "The Legend of Zelda: A Link Between Worlds",
-    "Adventure",
-    "Legend of Zelda, The - A Link Between Worlds (Europe) (En,Fr,De,Es,It)",
-  ],
-  [
-    "The Legend of Zelda: Majora's Mask 3D",
-    "Adventure",
-    "Legend of Zelda, The - Majora's Mask 3D (Europe) (En,Fr,De,Es,It) (Rev 1)",
-  ],
-  [
-    "The Legend of Zelda: Ocarina of Time 3D",
-    "Adventure",
-    "Legend of Zelda, The - Ocarina of Time 3D (Europe) (En,Fr,De,Es,It) (Rev 1)",
-  ],
-  [
-    "Tom Clancy's Ghost Recon: Shadow Wars",
-    "Action",
-    "Tom Clancy's Ghost Recon - Shadow Wars (Europe) (En,Fr,De,Es,It)",
-  ],
-  ["Tom Clancy's Splinter Cell 3D", "Action", "Tom Clancy's Splinter Cell 3D (Europe) (En,Fr,De,Es,It)"],
-  ["Tomodachi Collection: New Life", "RPG", "Tomodachi Collection - Shin Seikatsu (Japan) (Rev 2)"],
-  ["Tomodachi Life", "RPG", "Tomodachi Life (Europe) (En,Fr,De,Es,It) (Rev 1)"],
-  [
-    "Yu-Gi-Oh! Zexal: World Duel Carnival",
-    "Action",
-    "Yu-Gi-Oh! Zexal - World Duel Carnival (Europe) (En,Fr,De,Es,It)",
-  ],
-  [
-    "Zelda no Densetsu: Mujura no Kamen 3D",
-    "Adventure",
-    "Zelda no Densetsu - Mujura no Kamen 3D (Japan) (Rev 1)",
-  ],
-  [
-    "Zelda no Densetsu: Toki no Ocarina 3D",
-    "Adventure",
-    "Zelda no Densetsu - Toki no Ocarina 3D (Japan) (Rev 1)",
-  ],
-];
-
-/** The rows with a file are available until a detection says otherwise. */
-const playStation2: readonly DiscRow[] = [
-  ["Ace Combat 04: Shattered Skies", "Flight"],
-  ["Ace Combat 5: The Unsung War", "Flight"],
-  ["Ace Combat Zero: The Belkan War", "Flight"],
-  ["Ape Escape 2", "Platformer"],
-  ["Ape Escape 3", "Platformer"],
-  ["Armored Core 3", "Action"],
-  ["ATV Offroad Fury 2", "Racing"],
-  ["Baldur's Gate: Dark Alliance", "RPG"],
-  ["Beyond Good & Evil", "Adventure"],
-  ["Black", "Shooter"],
-  ["Bully", "Action"],
-  ["Burnout 3: Takedown", "Racing"],
-  ["Burnout Revenge", "Racing"],
-  ["Call of Duty 3", "Shooter"],
-  ["Capcom vs. SNK 2", "Fighting"],
-  ["Castlevania: Lament of Innocence", "Action"],
-  ["Castlevania: Curse of Darkness", "Action"],
-  ["Champions of Norrath", "RPG"],
-  ["Clock Tower 3", "Horror", "Clock Tower 3 (Europe) (En,Fr,De,Es,It).iso"],
-  ["Crash Bandicoot: The Wrath of Cortex", "Platformer", "SLES_503.86.Crash Bandicoot 4.iso"],
-  ["Crash Nitro Kart", "Racing"],
-  ["Dark Cloud", "RPG"],
-  ["Dark Cloud 2", "RPG"],
-  ["Def Jam: Fight for NY", "Fighting", "Def Jam Fight for NY.iso"],
-  ["Devil May Cry", "Action"],
-  ["Devil May Cry 2", "Action"],
-  ["Devil May Cry 3: Dante's Awakening", "Action"],
-  ["Disgaea: Hour of Darkness", "RPG"],
-  ["Downhill Domination", "Racing"],
-  ["Dragon Ball Z: Budokai", "Fighting"],
-  ["Dragon Ball Z: Budokai 2", "Fighting"],
-  ["Dragon Ball Z: Budokai 3", "Fighting"],
-  ["Dragon Ball Z: Budokai Tenkaichi 3", "Fighting"],
-  ["Dragon Ball Z: Infinite World", "Fighting"],
-  ["Dragon Quest VIII: Journey of the Cursed King", "RPG"],
-  ["Fatal Frame", "Horror"],
-  ["Fatal Frame II: Crimson Butterfly", "Horror"],
-  ["Fatal Frame III: The Tormented", "Horror"],
-  ["FIFA Street 2", "Sports"],
-  ["Final Fantasy X", "RPG"],
-  ["Final Fantasy XII", "RPG"],
-  ["Gauntlet: Dark Legacy", "Action"],
-  ["God Hand", "Action"],
-  ["God of War", "Action"],
-  ["God of War II", "Action"],
-  ["Gran Turismo 4", "Racing"],
-  ["Grand Theft Auto III", "Action"],
-  ["Grand Theft Auto: San Andreas", "Action"],
-  ["Grand Theft Auto: Vice City", "Action"],
-  ["Guilty Gear X2", "Fighting"],
-  ["Guitar Hero III: Legends of Rock", "Music"],
-  ["Half-Life", "Shooter"],
-  ["Harry Potter y la Cámara Secreta", "Adventure", "Harry Potter y la Camara Secreta (Spain).bin"],
-  ["Hitman: Blood Money", "Action"],
-  ["Ico", "Adventure"],
-  ["Jak and Daxter: The Precursor Legacy", "Platformer"],
-  ["Jak II", "Platformer"],
-  ["Jak 3", "Platformer"],
-  ["Katamari Damacy", "Puzzle"],
-  ["Kingdom Hearts", "RPG"],
-  ["Kingdom Hearts II: Final Mix", "RPG", "Kingdom Hearts II Final Mix (Japan) (Spanish Patched).iso"],
-  ["Klonoa 2: Lunatea's Veil", "Platformer"],
-  ["Legacy of Kain: Soul Reaver 2", "Adventure"],
-  ["Legacy of Kain: Defiance", "Action"],
-  ["Manhunt", "Action"],
-  ["Marvel vs. Capcom 2: New Age of Heroes", "Fighting"],
-  ["Max Payne", "Shooter"],
-  ["Max Payne 2: The Fall of Max Payne", "Shooter"],
-  ["Maximo: Ghosts to Glory", "Action"],
-  ["Medal of Honor: Frontline", "Shooter"],
-  ["Mercenaries: Playground of Destruction", "Action"],
-  ["Metal Gear Solid 2: Sons of Liberty", "Action"],
-  ["Metal Gear Solid 3: Snake Eater", "Action"],
-  ["Midnight Club II", "Racing"],
-  ["Midnight Club 3: DUB Edition Remix", "Racing"],
-  ["Monster Hunter", "Action"],
-  ["Mortal Kombat: Armageddon", "Fighting"],
-  ["Mortal Kombat: Shaolin Monks", "Action", "MK SM.iso"],
-  ["Namco x Capcom", "RPG"],
-  ["Naruto Shippuden: Ultimate Ninja 5", "Fighting"],
-  ["NBA Street Vol. 2", "Sports"],
-  ["NBA Street V3", "Sports"],
-  ["Need for Speed: Carbon", "Racing"],
-  ["Need for Speed: Hot Pursuit 2", "Racing"],
-  ["Need for Speed: Most Wanted - Black Edition", "Racing"],
-  ["Need for Speed: Underground", "Racing"],
-  ["Need for Speed: Underground 2", "Racing"],
-  ["Ōkami", "Adventure", "Ookami (Europe) (En,Fr,De).iso"],
-  ["Onimusha: Warlords", "Action", "Onimusha - Warlords (Europe) (En,Fr,De).iso"],
-  ["Onimusha 2: Samurai's Destiny", "Action"],
-  ["Onimusha 3: Demon Siege", "Action"],
-  ["Persona 3 FES", "RPG"],
-  ["Persona 4", "RPG"],
-  ["Prince of Persia: The Sands of Time", "Action"],
-  ["Prince of Persia: Warrior Within", "Action"],
-  ["Prince of Persia: The Two Thrones", "Action"],
-  ["Pro Evolution Soccer 2013", "Sports"],
-  ["Pro Evolution Soccer 2014", "Sports"],
-  ["Ratchet & Clank", "Platformer"],
-  ["Ratchet & Clank: Going Commando", "Platformer"],
-  ["Ratchet & Clank: Up Your Arsenal", "Platformer"],
-  ["Ratchet: Deadlocked", "Action"],
-  ["Red Dead Revolver", "Action"],
-  ["Resident Evil 4", "Horror"],
-  ["Rogue Galaxy", "RPG"],
-  ["Rumble Racing", "Racing"],
-  ["Scarface: The World Is Yours", "Action"],
-  ["Sengoku Basara 2 Heroes", "Action"],
-  ["Shadow of the Colossus", "Adventure"],
-  ["Shin Megami Tensei III: Nocturne", "RPG"],
-  ["Shinobi", "Action", "Shinobi (Europe) (EnFrDeEsIt).chd"],
-  ["Silent Hill 2", "Horror"],
-  ["Silent Hill 3", "Horror", "Silent Hill 3.iso"],
-  ["Silent Hill 4: The Room", "Horror"],
-  ["Sly Cooper and the Thievius Raccoonus", "Platformer"],
-  ["Sly 2: Band of Thieves", "Platformer"],
-  ["Sly 3: Honor Among Thieves", "Platformer"],
-  ["Soulcalibur II", "Fighting"],
-  ["Soulcalibur III", "Fighting"],
-  ["Spider-Man 2", "Action"],
-  ["SSX 3", "Sports"],
-  ["SSX Tricky", "Sports"],
-  ["Star Wars: Battlefront", "Shooter"],
-  ["Star Wars: Battlefront II", "Shooter"],
-  ["Suikoden III", "RPG"],
-  ["Suikoden V", "RPG"],
-  ["Tales of the Abyss", "RPG"],
-  ["Tekken 5", "Fighting"],
-  ["Tekken Tag Tournament", "Fighting"],
-  ["Tenchu: Wrath of Heaven", "Action"],
-  ["The Lord of the Rings: The Return of the King", "Action"],
-  ["The Simpsons: Hit & Run", "Action"],
-  ["The Warriors", "Action"],
-  ["TimeSplitters 2", "Shooter"],
-  ["TimeSplitters: Future Perfect", "Shooter"],
-  ["Tony Hawk's Pro Skater 3", "Sports"],
-  ["Tony Hawk's Underground", "Sports"],
-  ["Tony Hawk's Underground 2", "Sports"],
-  ["Twisted Metal: Black", "Action"],
-  ["Ultimate Spider-Man", "Action"],
-  ["Ultraman Fighting Evolution 3", "Fighting"],
-  ["Viewtiful Joe", "Action"],
-  ["Virtua Fighter 4: Evolution", "Fighting"],
-  ["WWE SmackDown! Here Comes the Pain", "Sports"],
-  ["WWE SmackDown vs. Raw 2011", "Sports"],
-  ["X-Men Legends II: Rise of Apocalypse", "RPG"],
-  ["Xenosaga Episode I: Der Wille zur Macht", "RPG"],
-  ["Yakuza", "Action"],
-  ["Zone of the Enders", "Action"],
-  ["Zone of the Enders: The 2nd Runner", "Action"],
-];
+    "clock_tower_3",
+    "crash_bandicoot_the_wrath_of_cortex",
+    "def_jam_fight_for_ny",
+    "harry_potter_y_la_camara_secreta",
+    "kingdom_hearts_ii_final_mix",
+    "mortal_kombat_shaolin_monks",
+    "okami",
+    "onimusha_warlords",
+    "shinobi",
+    "silent_hill_3",
+  ].map(name => `ps2_${name}`),
+);
 
 /** The built-in games by the ids of `librarySystems`; systems without a key have none. */
 export const defaultGameCatalog: ReadonlyMap<string, readonly GameRow[]> = new Map(
@@ -413,28 +172,23 @@ function rowsOf(system: string): readonly GameRow[] {
   }));
 }
 
-function discRow([title, genre, romFile = ""]: DiscRow): GameRow {
-  const status = romFile ? AVAILABLE : ROM_MISSING;
-  return { id: `ps2_${slug(title)}`, title, genre, status, image: "", romFile };
+function discRow({ id, title, genre, file }: BuiltInGame): GameRow {
+  const [status, romFile] = ready.has(id) ? [AVAILABLE, file] : [ROM_MISSING, ""];
+  return { id, title, genre, status, image: "", romFile };
 }
 
-function cardRow([title, genre, dump]: CardRow): GameRow {
-  const file = `${dump} Decrypted.3ds`;
+function cardRow({ id, title, genre, file }: BuiltInGame): GameRow {
   return {
-    id: `n3ds_${slug(title)}`,
+    id,
     title,
     genre,
     status: ROM_MISSING,
     image: "",
-    romFile: `${dump}\\${file}`,
+    romFile: `${file.replace(" Decrypted.3ds", "")}\\${file}`,
     filePath: "",
     romPath: "",
     requiredFiles: [file],
     engineId: "azahar",
     engineName: "Azahar",
   };
-}
-
-function slug(title: string): string {
-  return spaced(title).replaceAll(" ", "_");
 }

@@ -4,14 +4,14 @@
  * the window does by itself and returns what ends it.
  */
 
-import { type AppState, initialState, type Kernel, type Surroundings } from "./library/app-state.ts";
+import { initialState, type Kernel, type Surroundings } from "./library/app-state.ts";
 import { browsingActions } from "./library/browsing.ts";
 import { favoriteActions, readFavorites } from "./library/favorites.ts";
 import { folderActions } from "./library/folders.ts";
 import { installerActions } from "./library/installers.ts";
 import { launchActions } from "./library/launch.ts";
 import { loadingActions } from "./library/loading.ts";
-import { keepSelection } from "./library/model.ts";
+import { settled } from "./library/model.ts";
 import { searchActions } from "./library/search.ts";
 import { updaterActions } from "./library/updater.ts";
 
@@ -74,12 +74,4 @@ export function createStore(surroundings: Surroundings) {
   }
 
   return { ...actions, getState: kernel.getState, set: kernel.set, subscribe, start };
-}
-
-/** The selection always names something that the library holds. */
-function settled(state: AppState): AppState {
-  const selection = keepSelection(state);
-  const { selectedSystemId, selectedGameId } = selection;
-  const same = selectedSystemId === state.selectedSystemId && selectedGameId === state.selectedGameId;
-  return same ? state : { ...state, ...selection };
 }

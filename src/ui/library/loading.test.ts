@@ -97,6 +97,22 @@ describe("a refresh", () => {
     expect(store.getState().selectedSystemId).toBe(ok ? "Arcade_MAME" : "arcade");
   });
 
+  it("that is the first stays with the game that the user looks at, though its system's id changes", async () => {
+    const nes = reported("NES", [
+      { id: "mario3", title: "Super Mario Bros. 3" },
+      { id: "zelda", title: "The Legend of Zelda" },
+    ]);
+    const { store } = openPage({ nebrix: withReport(arcade, nes) });
+    store.set({ searchText: "zelda" });
+    store.runGlobalSearch();
+    await store.refreshRomDetection("library");
+    expect(store.getState()).toMatchObject({
+      selectedSystemId: "NES",
+      selectedGameId: "zelda",
+      searchResults: [],
+    });
+  });
+
   it("that fails after the user has logged out tells nobody", async () => {
     const detectRoms = () => new Promise<never>((_, fail) => setTimeout(() => fail(new Error("x")), 100));
     const { store, alerts } = openPage({ nebrix: { detectRoms } });

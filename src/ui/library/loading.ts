@@ -7,7 +7,7 @@ import { type Fields, recordOf, recordsOf, textOf } from "../../common/read.ts";
 import type { Result } from "../../contract/answers.ts";
 import { rejectionMessage } from "./answers.ts";
 import type { AppState, Kernel, RefreshDialog } from "./app-state.ts";
-import { firstOf, libraryOf } from "./model.ts";
+import { cardOf, firstOf, libraryOf } from "./model.ts";
 import { buildStatusMap } from "./status.ts";
 
 const LOADING_AFTER = 1000;
@@ -106,12 +106,12 @@ function refreshed(state: AppState, systems: readonly Fields[]): Partial<AppStat
   const library = libraryOf(systems, "refresh");
   const statusMap = buildStatusMap(systems);
   if (!library) return { statusMap };
-  const { selectedSystemId, selectedGameId } = state;
-  const known = library.librarySystemCards.some(({ id }) => id === selectedSystemId);
-  const games = library.gamesBySystem.get(selectedSystemId) ?? [];
-  const kept = known && (!selectedGameId || games.some(({ id }) => id === selectedGameId));
-  const first = library.librarySystemCards[0]?.id ?? "";
-  return { ...library, statusMap, ...(kept ? {} : firstOf(library.gamesBySystem, first)) };
+  const { librarySystemCards: cards, gamesBySystem } = library;
+  const card = cardOf(cards, state.selectedSystemId);
+  const games = gamesBySystem.get(card?.id ?? "") ?? [];
+  const kept = !state.selectedGameId || games.some(({ id }) => id === state.selectedGameId);
+  const selection = card && kept ? { selectedSystemId: card.id } : firstOf(gamesBySystem, cards[0]?.id ?? "");
+  return { ...library, statusMap, ...selection };
 }
 
 async function liveStatuses(

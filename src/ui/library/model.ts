@@ -90,17 +90,26 @@ export function systemOfRow(state: AppState, game: GameRow): SystemCard | undefi
   return found ? state.librarySystemCards.find(({ id }) => id === found) : selectedSystem(state);
 }
 
-/** The selection moved to something that the library holds; search results keep theirs. */
-export function keepSelection(state: AppState): Selection {
+/** The state, in which the selection and the search results are always something that the library holds. */
+export function settled(state: AppState): AppState {
   const { librarySystemCards: cards, gamesBySystem, searchResults, selectedSystemId, selectedGameId } = state;
-  if (searchResults.length > 0 || cards.length === 0) return { selectedSystemId, selectedGameId };
-  if (!cards.some(({ id }) => id === selectedSystemId)) {
-    const card = cards.find(({ id }) => isArcade(id)) ?? cards[0];
-    return firstOf(gamesBySystem, card?.id ?? "");
-  }
-  const games = gamesBySystem.get(selectedSystemId) ?? [];
+  // The first detection brings other ids than those of the built-in systems.
+  const outdated = searchResults.some(({ searchSystemIdV19 = "" }) => !gamesBySystem.has(searchSystemIdV19));
+  if (outdated) return settled({ ...state, searchResults: [] });
+  if (searchResults.length > 0) return state;
+
+  const card = cardOf(cards, selectedSystemId);
+  const games = gamesBySystem.get(card?.id ?? "") ?? [];
   const known = games.length === 0 || games.some(({ id }) => id === selectedGameId);
-  return known ? { selectedSystemId, selectedGameId } : firstOf(gamesBySystem, selectedSystemId);
+  if (card && known) return card.id === selectedSystemId ? state : { ...state, selectedSystemId: card.id };
+  const shown = card ?? cards.find(({ id }) => isArcade(id)) ?? cards[0];
+  return { ...state, ...firstOf(gamesBySystem, shown?.id ?? "") };
+}
+
+/** The card of a system: "snes" before the first detection is "SNES" after it. */
+export function cardOf(cards: readonly SystemCard[], systemId: string): SystemCard | undefined {
+  const wanted = systemId.toLowerCase();
+  return cards.find(({ id }) => id.toLowerCase() === wanted);
 }
 
 /** A system with its first game. */

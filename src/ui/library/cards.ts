@@ -29,7 +29,8 @@ export function isXbox360Selection(card: SystemCard | undefined, game: GameRow |
 /** The address of a game's picture; empty when there can be none. */
 export function gameArtUrl(card: SystemCard | undefined, game: GameRow | undefined): string {
   const own = game?.image?.trim();
-  if (own) return own;
+  // The page's own pictures stand beside it, and it may have been opened from any folder.
+  if (own) return own.replace(/^\//, "./");
   const system = (game?.searchSystemIdV19 || game?.systemId || card?.id || "").trim();
   const id = game?.id.trim();
   if (!system || !id) return "";

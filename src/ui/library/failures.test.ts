@@ -97,6 +97,7 @@ const cases: readonly (readonly [Notice, string, string])[] = [
     "nds",
     "La ROM guardada ya no existe dentro de la ruta activa de Nintendo DS. Pulsa Actualizar lista.",
   ],
+  ["rom", "gba", "La ruta real guardada para este juego GBA ya no existe. Pulsa Actualizar lista."],
   ["rom", "n3ds", "ROM faltante o vacía para Mario Kart 7. Presiona Actualizar lista."],
   ["rom", "dreamcast", "La ROM encontrada no pertenece a la ruta activa de Dreamcast."],
   [

@@ -15,6 +15,7 @@ const ROM_MISSING_FRAGMENTS = [
   ["rom", "ya no existe"],
   ["rom", "faltante o vacia"],
   ["archivo detectado", "ya no existe"],
+  ["ruta real guardada", "ya no existe"],
   ["archivo iniciable", "ya no existe"],
   ["archivo real", "no existe"],
   ["archivo real", "no encontro"],

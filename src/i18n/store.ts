@@ -1,6 +1,6 @@
 /**
- * The window's language. `t(key, fallback)` gives a keyed text, `lang()` the current code, `setLanguage(code)`
- * changes it for the whole window, `subscribe(listener)` tells of changes; components take `useLanguage`.
+ * The window's language. `t(key, fallback)` gives a keyed text, `setInterfaceLanguage(code)` changes the language
+ * of the whole window, `subscribe(listener)` tells of changes; components take `useLanguage`.
  */
 
 import { isRecord, own } from "../common/read.ts";
@@ -83,7 +83,6 @@ export function createLanguageStore({ storage, root }: LanguagePage): LanguageSt
 /** The window's one store. */
 const store = createLanguageStore(thisPage());
 export const { getInterfaceLanguage, setInterfaceLanguage, subscribe, applyDocumentLanguage } = store;
-export { getInterfaceLanguage as lang, setInterfaceLanguage as setLanguage };
 
 /** The text in the current language, else in Spanish, else the fallback, else the key itself. */
 export const t: Translate = (key, fallback) => translate(getInterfaceLanguage(), key, fallback);

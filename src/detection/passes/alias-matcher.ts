@@ -1,3 +1,4 @@
+import { hasOtherTitle } from "../../common/game-names.ts";
 import { compactKey, distinct, stemOf } from "../../common/text.ts";
 import type { RomFile } from "./rom-files.ts";
 import type { GameRow } from "./system-games.ts";
@@ -24,8 +25,6 @@ export interface AliasRules {
   numbers?: RegExp;
   /** Set where the words of a name may also stand in the path without gaps between them. */
   joined?: true;
-  /** Whether a file is another game's, however well a name fits. */
-  refuses?: (row: GameRow, file: RomFile) => boolean;
   /** Orders two equally good files; without it their order in the listing decides. */
   prefer?: (left: NamedFile, right: NamedFile) => number;
 }
@@ -87,7 +86,7 @@ export function matchAliases(
     );
     if (!best) match.unmatched.push(file);
     else if (second && best.score - second.score < MARGIN) match.ambiguous.push({ ...best, second });
-    else if (rules.refuses?.(best.row, file)) match.unmatched.push(file);
+    else if (hasOtherTitle(best.row.names, file.path)) match.unmatched.push(file);
     else match.claims.push({ ...best, ...(second && { second }) });
   }
   match.claims.sort(

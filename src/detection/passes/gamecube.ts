@@ -1,10 +1,10 @@
-import { hasOtherTitle, withoutExtension } from "../../common/game-names.ts";
+import { withoutExtension } from "../../common/game-names.ts";
 import { lastComponent } from "../../common/text.ts";
 import { ambiguity, gameOf, scanLines, secondBest, sections } from "./alias-log.ts";
 import { type AliasRules, type Claim, matchAliases, type NamedFile } from "./alias-matcher.ts";
 import { DOLPHIN } from "./marks.ts";
 import { type RouteMatch, routePass, type Scan } from "./route-pass.ts";
-import { type GameRow, gameKey, ownNames, textsIn } from "./system-games.ts";
+import { type GameRow, gameKey, textsIn } from "./system-games.ts";
 import { numbered, wordSet } from "./words.ts";
 
 export const nebrixGameCubePostWorkerRutaLibreV2 = routePass({
@@ -111,7 +111,6 @@ const RULES: AliasRules = {
       .map(name => withoutExtension(lastComponent(name))),
     ...(OTHER_NAMES.get(gameKey(known) || gameKey(game)) ?? []),
   ],
-  refuses: (row, file) => hasOtherTitle(ownNames(row), file.path),
   points: { word: 5000, run: 10000, whole: 12000, title: 1000 },
   prefer: byDisc,
 };

@@ -11,7 +11,7 @@ import {
 } from "../../common/text.ts";
 import { fileSize } from "../../system/folders.ts";
 import type { RomFile } from "./rom-files.ts";
-import { type GameRow, IDS, ownNames, TITLES, textsIn } from "./system-games.ts";
+import { type GameRow, IDS, TITLES, textsIn } from "./system-games.ts";
 import { filesWithAll, indexBy } from "./words.ts";
 
 /** How the names of a handheld's games and files are cleaned and compared. */
@@ -175,7 +175,6 @@ function usefulWords(cleanName: string, { ignored }: HandheldRules): string[] {
 
 function candidatesOf(game: Game, library: Library, rules: HandheldRules): Candidate[] {
   const { row, title, titleWords, names } = game;
-  const own = ownNames(row);
   const possible = new Set([
     ...names.flatMap(({ pattern, clean }) =>
       pattern ? library.files.filter(file => pattern.test(file.name)) : (library.byName.get(clean) ?? []),
@@ -187,7 +186,7 @@ function candidatesOf(game: Game, library: Library, rules: HandheldRules): Candi
     if (!numbersAgree(titleWords, file.list)) return [];
     const levels = names.map(name => nameLevel(name, file, rules));
     const [score, reason] = [...levels, titleLevel(title, titleWords, file, rules)].reduce(higher, NONE);
-    if (score === 0 || hasOtherTitle(own, file.path)) return [];
+    if (score === 0 || hasOtherTitle(row.names, file.path)) return [];
     const bonus = rules.extensions.get(extensionOf(file.name)) ?? 0;
     const points = score + bonus - (fileSize(file.path) ? 0 : EMPTY);
     return points < FLOOR ? [] : [{ row, file, score: points, reason }];

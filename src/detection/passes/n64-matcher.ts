@@ -3,7 +3,7 @@ import { compactKey, extensionOf, lastComponent } from "../../common/text.ts";
 import { gameOf, sections } from "./alias-log.ts";
 import type { RomFile } from "./rom-files.ts";
 import type { RouteMatch, Scan } from "./route-pass.ts";
-import { type GameRow, namedFiles, ownNames } from "./system-games.ts";
+import { type GameRow, namedFiles } from "./system-games.ts";
 import { indexBy, numbered, textIndex, wordSet, wordsOf } from "./words.ts";
 
 /**
@@ -68,7 +68,6 @@ interface Game {
   words: string[];
   numbers: string[];
   aliases: Alias[];
-  names: string[];
 }
 
 interface Alias {
@@ -85,7 +84,6 @@ function takeApart(row: GameRow): Game {
     key: compactKey(row.title),
     words,
     numbers: words.filter(isNumber),
-    names: ownNames(row),
     aliases: aliasesOf(row).map(alias => ({
       name: compactKey(lastComponent(alias)),
       stem: compactKey(withoutExtension(lastComponent(alias))),
@@ -184,7 +182,7 @@ function evaluate(game: Game, file: NamedFile, weigh: (word: string) => number):
     words.length === 1 || words.length === 2
       ? isAll
       : matched.length >= 2 && coverage >= 0.74 && distinctive >= 1;
-  if ((!isExact && !isLikely) || hasOtherTitle(game.names, file.path)) return undefined;
+  if ((!isExact && !isLikely) || hasOtherTitle(game.row.names, file.path)) return undefined;
 
   const score =
     Math.round(coverage * 5000) +

@@ -1,9 +1,8 @@
-import { hasOtherTitle } from "../../common/game-names.ts";
 import { ambiguity, gameOf, scanLines, secondBest, sections } from "./alias-log.ts";
 import { type AliasRules, type Claim, matchAliases } from "./alias-matcher.ts";
 import { DOLPHIN } from "./marks.ts";
 import { type RouteMatch, routePass, type Scan } from "./route-pass.ts";
-import { type GameRow, gameKey, ownNames, TITLES, textsIn } from "./system-games.ts";
+import { type GameRow, gameKey, TITLES, textsIn } from "./system-games.ts";
 import { numbered, wordSet } from "./words.ts";
 
 export const nebrixWiiPostWorkerRutaLibreMatcherEstrictoV2 = routePass({
@@ -84,7 +83,6 @@ const RULES: AliasRules = {
     ...textsIn(game, TITLES),
     ...(OTHER_NAMES.get(gameKey(known) || gameKey(game)) ?? []),
   ],
-  refuses: (row, file) => hasOtherTitle(ownNames(row), file.path),
   points: { word: 5000, run: 10000, whole: 0, title: 1000 },
   numbers: /^\d+$/,
   prefer: (left, right) => ORDER.compare(left.path, right.path),

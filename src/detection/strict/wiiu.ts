@@ -1,4 +1,3 @@
-import { hasOtherTitle } from "../../common/game-names.ts";
 import { extensionOf } from "../../common/text.ts";
 import { isFolder } from "../../system/folders.ts";
 import { ambiguity, gameOf, scanLines, sections } from "../passes/alias-log.ts";
@@ -88,7 +87,6 @@ const RULES: AliasRules = {
       files rom roms rpx wua wux wud u`),
   },
   aliases: namesOf,
-  refuses: (row, file) => hasOtherTitle(namesOf(row), file.path),
   points: { word: 2000, run: 12000, whole: 0, title: 1000 },
   numbers: /^\d{1,4}$/,
   joined: true,

@@ -23,8 +23,12 @@ export interface AliasRules {
   };
   /** Numbers that refuse a file when its path holds one that the name lacks. */
   numbers?: RegExp;
+  /** The system's own name, which a file must hold when a game's name has only one word besides. */
+  platform?: RegExp;
   /** Set where the words of a name may also stand in the path without gaps between them. */
   joined?: true;
+  /** Set where a game without a file of its own may take one that has another number. */
+  sequels?: true;
   /** Orders two equally good files; without it their order in the listing decides. */
   prefer?: (left: NamedFile, right: NamedFile) => number;
 }
@@ -86,7 +90,7 @@ export function matchAliases(
     );
     if (!best) match.unmatched.push(file);
     else if (second && best.score - second.score < MARGIN) match.ambiguous.push({ ...best, second });
-    else if (hasOtherTitle(best.row.names, file.path)) match.unmatched.push(file);
+    else if (isOther(best, rules)) match.unmatched.push(file);
     else match.claims.push({ ...best, ...(second && { second }) });
   }
   match.claims.sort(
@@ -97,6 +101,16 @@ export function matchAliases(
     else match.given.set(claim.row, claim);
   }
   return match;
+}
+
+/** Whether a file is another game's, however well a name fits. */
+function isOther({ row, file }: Claim, { sequels }: AliasRules): boolean {
+  if (!sequels) return hasOtherTitle(row.names, file.path);
+  return hasOtherTitle(row.names.map(withoutNumbers), withoutNumbers(file.path));
+}
+
+function withoutNumbers(name: string): string {
+  return name.replace(/\b(?:\d+|i{2,3}|iv|vi{0,3}|ix)\b/gi, " ");
 }
 
 interface Alias {
@@ -144,13 +158,15 @@ function fileSearch(
 function claimsOf(
   aliases: readonly Alias[],
   search: (alias: Alias) => Iterable<NamedFile>,
-  { numbers, points }: AliasRules,
+  { numbers, platform, points }: AliasRules,
 ): Claim[] {
   const best = new Map<NamedFile, Claim>();
   for (const name of aliases) {
     const { row, alias, aliasWords, isTitle } = name;
     const run = aliasWords.join("");
+    const needsPlatform = aliasWords.length === 1 && platform?.test(alias);
     for (const file of search(name)) {
+      if (needsPlatform && !platform?.test(file.place)) continue;
       if (numbers && hasForeignNumber(file.words, aliasWords, numbers)) continue;
       const inRun = file.run.includes(run);
       const isWhole = file.name === run;

@@ -112,6 +112,7 @@ const RULES: AliasRules = {
     ...(OTHER_NAMES.get(gameKey(known) || gameKey(game)) ?? []),
   ],
   points: { word: 5000, run: 10000, whole: 12000, title: 1000 },
+  sequels: true,
   prefer: byDisc,
 };
 

@@ -32,7 +32,8 @@ beforeAll(async () => {
     localStorage.setItem("nebrix.home.favorites.v1", JSON.stringify(favorites));
   });
   await page.reload();
-  await page.getByRole("heading", { name: "Biblioteca de Favoritos" }).waitFor();
+  // The favourites show once the report has been read.
+  await page.locator(".nebrix-home-favorite-card-v1").first().waitFor();
 });
 
 afterAll(async () => {

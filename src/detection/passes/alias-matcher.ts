@@ -1,7 +1,6 @@
-import { hasOtherTitle } from "../../common/game-names.ts";
 import { compactKey, distinct, stemOf } from "../../common/text.ts";
 import type { RomFile } from "./rom-files.ts";
-import type { GameRow } from "./system-games.ts";
+import { type GameRow, hasForeignTitle } from "./system-games.ts";
 import { filesWithAll, indexBy, textIndex, type WordRules, wordsOf } from "./words.ts";
 
 /**
@@ -105,8 +104,9 @@ export function matchAliases(
 
 /** Whether a file is another game's, however well a name fits. */
 function isOther({ row, file }: Claim, { sequels }: AliasRules): boolean {
-  if (!sequels) return hasOtherTitle(row.names, file.path);
-  return hasOtherTitle(row.names.map(withoutNumbers), withoutNumbers(file.path));
+  if (!sequels) return hasForeignTitle(row.names, file);
+  const plain = { path: withoutNumbers(file.path), place: withoutNumbers(file.place) };
+  return hasForeignTitle(row.names.map(withoutNumbers), plain);
 }
 
 function withoutNumbers(name: string): string {

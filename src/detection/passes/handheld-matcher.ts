@@ -1,4 +1,3 @@
-import { hasOtherTitle } from "../../common/game-names.ts";
 import { firstText } from "../../common/read.ts";
 import {
   cleanKey,
@@ -11,7 +10,7 @@ import {
 } from "../../common/text.ts";
 import { fileSize } from "../../system/folders.ts";
 import type { RomFile } from "./rom-files.ts";
-import { type GameRow, IDS, TITLES, textsIn } from "./system-games.ts";
+import { type GameRow, hasForeignTitle, IDS, TITLES, textsIn } from "./system-games.ts";
 import { filesWithAll, indexBy } from "./words.ts";
 
 /** How the names of a handheld's games and files are cleaned and compared. */
@@ -186,7 +185,7 @@ function candidatesOf(game: Game, library: Library, rules: HandheldRules): Candi
     if (!numbersAgree(titleWords, file.list)) return [];
     const levels = names.map(name => nameLevel(name, file, rules));
     const [score, reason] = [...levels, titleLevel(title, titleWords, file, rules)].reduce(higher, NONE);
-    if (score === 0 || hasOtherTitle(row.names, file.path)) return [];
+    if (score === 0 || hasForeignTitle(row.names, file)) return [];
     const bonus = rules.extensions.get(extensionOf(file.name)) ?? 0;
     const points = score + bonus - (fileSize(file.path) ? 0 : EMPTY);
     return points < FLOOR ? [] : [{ row, file, score: points, reason }];

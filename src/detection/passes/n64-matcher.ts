@@ -1,9 +1,9 @@
-import { hasOtherTitle, withoutExtension } from "../../common/game-names.ts";
+import { withoutExtension } from "../../common/game-names.ts";
 import { compactKey, extensionOf, lastComponent } from "../../common/text.ts";
 import { gameOf, sections } from "./alias-log.ts";
 import type { RomFile } from "./rom-files.ts";
 import type { RouteMatch, Scan } from "./route-pass.ts";
-import { type GameRow, namedFiles } from "./system-games.ts";
+import { type GameRow, hasForeignTitle, namedFiles } from "./system-games.ts";
 import { indexBy, numbered, textIndex, wordSet, wordsOf } from "./words.ts";
 
 /**
@@ -182,7 +182,7 @@ function evaluate(game: Game, file: NamedFile, weigh: (word: string) => number):
     words.length === 1 || words.length === 2
       ? isAll
       : matched.length >= 2 && coverage >= 0.74 && distinctive >= 1;
-  if ((!isExact && !isLikely) || hasOtherTitle(game.row.names, file.path)) return undefined;
+  if ((!isExact && !isLikely) || hasForeignTitle(game.row.names, file)) return undefined;
 
   const score =
     Math.round(coverage * 5000) +

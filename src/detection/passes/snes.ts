@@ -1,4 +1,4 @@
-import { isOtherGame } from "../../common/game-names.ts";
+import { isOtherSequel } from "../../common/game-names.ts";
 import { SYSTEM_FILES } from "../../common/system-folders.ts";
 import {
   cleanKey,
@@ -12,7 +12,7 @@ import { retroArch } from "./marks.ts";
 import { fileNames, matchByName, type NameRules, nameFinder } from "./name-index.ts";
 import { routePass } from "./route-pass.ts";
 import { longWords, type NamedFile, similarFinder } from "./similar-names.ts";
-import type { GameRow } from "./system-games.ts";
+import { type GameRow, hasForeignTitle } from "./system-games.ts";
 import { wordSet } from "./words.ts";
 
 const ENGINE = retroArch("bsnes_mercury_balanced_libretro.dll");
@@ -35,7 +35,7 @@ export const nebrixSnesPostWorkerRutaLibreV73 = routePass({
       ignored: IGNORED,
       scorer,
       thresholds: { floor: 1400, best: 1800, lead: 600, sure: 3000 },
-      refuses: (row, file) => isOtherGame(row.names, file.path),
+      refuses: (row, file) => isOtherSequel(row.names, file.path) || hasForeignTitle(row.names, file),
     });
     return matchByName(scan, row => find(row) ?? findSimilar(row), {
       files: "Archivos SNES escaneados",

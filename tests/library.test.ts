@@ -32,8 +32,8 @@ beforeAll(async () => {
     localStorage.setItem("nebrix.home.favorites.v1", JSON.stringify(favorites));
   });
   await page.reload();
-  // The favourites show once the report has been read.
-  await page.locator(".nebrix-home-favorite-card-v1").first().waitFor();
+  // This favourite shows once the report has been read.
+  await page.locator(".nebrix-home-favorite-card-v1", { hasText: "Game 1" }).waitFor();
 });
 
 afterAll(async () => {

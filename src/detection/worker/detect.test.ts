@@ -65,6 +65,7 @@ test.each([
   ["an image before other types", PS2, { title: "Bully" }, ["Bully (USA).chd", "Bully (USA).iso"], 1],
   ["no sequel of a series", PS2, { title: "God of War" }, ["God of War II (USA).iso"], -1],
   ["no first game for its sequel", PS2, { title: "God of War II" }, ["God of War (USA).iso"], -1],
+  ["a name with underscores", PS2, { title: "God of War" }, ["God_of_War_USA.iso"], 0],
   ["a Japanese spelling", PS2, { title: "Okami" }, ["Ookami (Japan).iso"], 0],
   ["a disc by its folder", PS2, { title: "Max Payne 2" }, ["Max Payne/a.iso", "Max Payne II/b.cue"], 1],
   ["a package by its folder", PS3, { title: "Dead Space 2" }, ["Dead Space 2/EP0006.PKG"], 0],

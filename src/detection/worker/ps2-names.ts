@@ -4,7 +4,8 @@ import type { Words } from "./search.ts";
 
 /** The words that tell a disc apart: "God of War II (USA).iso" gives god, war, 2. */
 export function ps2Words(name: string): Words {
-  const text = signsAsWords(withoutGroups(fold(stemOf(name))).replace(MARKS, " ")).replace(/['’´`]/g, "");
+  const plainName = withoutGroups(fold(stemOf(name))).replaceAll("_", " ");
+  const text = signsAsWords(plainName.replace(MARKS, " ")).replace(/['’´`]/g, "");
   const plain = toWords(text)
     .split(" ")
     .filter(word => word !== "" && !ARTICLES.has(word))

@@ -41,16 +41,19 @@ export async function openProgram({ environment }: Place, picks: string[] = []):
     once(child.stdout, "data"),
     ended.then(([status]) => Promise.reject(new Error(`The program ended with status ${status}`))),
   ]);
-  const browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`);
-  const page = browser.contexts()[0]?.pages()[0];
-  if (!page) throw new Error("The program has no page");
-  return {
-    page,
-    async close() {
-      child.kill("SIGTERM");
-      await ended;
-    },
+  const close = async () => {
+    child.kill("SIGTERM");
+    await ended;
   };
+  try {
+    const browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`);
+    const page = browser.contexts()[0]?.pages()[0];
+    if (!page) throw new Error("The program has no page");
+    return { page, close };
+  } catch (error) {
+    await close();
+    throw error;
+  }
 }
 
 /** Runs one of the project's commands to its end. */

@@ -16,8 +16,7 @@ export const DREAMCAST: Scanner = {
   kind: "dreamcast",
   table: "nested",
   inspect(file, isThere) {
-    const referenced = SHEETS.includes(file.ext) ? filesInSheet(file) : [];
-    if (!referenced?.every(isThere)) return undefined;
+    if (SHEETS.includes(file.ext) && !isComplete(file, isThere)) return undefined;
     const { name, base, relative, parent } = file;
     return {
       texts: [name, base, relative, parent, ...[name, parent, relative].map(withoutDisc)],
@@ -74,13 +73,13 @@ const SHEETS = [".cue", ".gdi", ".m3u"];
 /** A sheet of 99 tracks takes up a quarter of this; whatever is larger is something else. */
 const LARGEST_SHEET = 64 * 1024;
 
-/** The files that a sheet names, or nothing when it is none. */
-function filesInSheet({ full, ext, size }: FileRecord): string[] | undefined {
-  if (size > LARGEST_SHEET) return undefined;
+/** Whether a sheet names files and all of them are there. */
+function isComplete({ full, ext, size }: FileRecord, isThere: (path: string) => boolean): boolean {
+  if (size > LARGEST_SHEET) return false;
   const text = readParts(full, read => read(0, size).toString("utf8")) ?? "";
+  const names = [...new Set(namesInSheet(ext, text))];
   const folder = dirname(full);
-  const files = namesInSheet(ext, text).map(name => resolve(folder, name.replaceAll("\\", "/")));
-  return files.length > 0 ? files : undefined;
+  return names.length > 0 && names.every(name => isThere(resolve(folder, name.replaceAll("\\", "/"))));
 }
 
 /** "(Disc 2)", "CD1", "disk_3 of 4" */

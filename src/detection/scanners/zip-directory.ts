@@ -45,7 +45,7 @@ const END_MARK = Buffer.from("PK\x05\x06", "latin1");
 const END_SIZE = 22;
 const MEMBER_MARK = 0x02014b50;
 const MEMBER_SIZE = 46;
-const LARGEST = 8 * 1024 * 1024;
+const LARGEST = 1024 * 1024;
 
 function readMembers(directory: Buffer, count: number): Member[] | undefined {
   const members: Member[] = [];

@@ -71,12 +71,18 @@ function displayName(header: Buffer, start: number): string {
 
 const MOST_TEXTS = 300;
 
-/** The first printable texts of a sensible length. */
+/** The first printable texts of a sensible length. A pattern would take long over a header that is one text. */
 function textsIn(header: Buffer): string[] {
   const texts = new Set<string>();
-  for (const [text] of header.toString("latin1").matchAll(/[\x20-\x7e]{5,}/g)) {
-    if (text.length <= 180) texts.add(text);
-    if (texts.size === MOST_TEXTS) break;
+  let start = 0;
+  for (let at = 0, seen = 0; at <= header.length && texts.size < MOST_TEXTS && seen < 10_000; at++) {
+    const byte = header[at] ?? 0;
+    if (byte >= 0x20 && byte <= 0x7e) continue;
+    if (at - start >= 5 && at - start <= 180) {
+      texts.add(header.toString("latin1", start, at));
+      seen++;
+    }
+    start = at + 1;
   }
   return [...texts];
 }

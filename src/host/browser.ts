@@ -66,6 +66,14 @@ export interface BrowserWindow extends StageWindow {
   ask(question: string): Promise<string | undefined>;
 }
 
+interface Bounds {
+  left?: number;
+  top?: number;
+  width?: number;
+  height?: number;
+  windowState?: "fullscreen" | "normal";
+}
+
 /** Opens a window's page in a browser without controls. */
 export function openInBrowser(
   options: Electron.BrowserWindowConstructorOptions,
@@ -113,6 +121,7 @@ export function openInBrowser(
       return handler(event as unknown as Electron.IpcMainInvokeEvent, payload);
     });
     await context.addInitScript({ path: browser.bridgeScript });
+    if (!browser.headless) await keepOnDisplay(first);
     await first.goto(shown.href);
     await measure(first);
     window.webContents.emit("did-finish-load");
@@ -136,6 +145,19 @@ export function openInBrowser(
         "--test-type",
         ...(browser.debugPort ? [`--remote-debugging-port=${browser.debugPort}`] : []),
       ],
+    });
+  }
+
+  /** Only the browser knows the display, so a window that is larger shrinks before it shows the page. */
+  async function keepOnDisplay(first: Page): Promise<void> {
+    const area = await first.evaluate(() => [screen.availWidth, screen.availHeight] as const);
+    if (area[0] >= width && area[1] >= height) return;
+    const { minWidth = 0, minHeight = 0 } = options;
+    await moveWindow({
+      left: 0,
+      top: 0,
+      width: Math.max(minWidth, Math.min(width, area[0])),
+      height: Math.max(minHeight, Math.min(height, area[1])),
     });
   }
 
@@ -198,12 +220,12 @@ export function openInBrowser(
     return Buffer.from(taken?.data ?? "", "base64");
   }
 
-  async function setBounds(bounds: {
-    width?: number;
-    height?: number;
-    windowState?: "fullscreen" | "normal";
-  }) {
+  async function setBounds(bounds: Bounds): Promise<void> {
     await page;
+    await moveWindow(bounds);
+  }
+
+  async function moveWindow(bounds: Bounds): Promise<void> {
     const target = await session?.send("Browser.getWindowForTarget");
     if (target) await session?.send("Browser.setWindowBounds", { windowId: target.windowId, bounds });
   }

@@ -25,10 +25,13 @@ export function testInstallation() {
     },
     /** The full path of a place in the installation. */
     at: place,
-    /** Writes a file, a value as JSON, and returns its full path. */
+    /** Writes a file, a text or bytes as they are and another value as JSON, and returns its full path. */
     put(path: string, content: unknown = "x"): string {
       mkdirSync(dirname(place(path)), { recursive: true });
-      writeFileSync(place(path), typeof content === "string" ? content : JSON.stringify(content));
+      writeFileSync(
+        place(path),
+        typeof content === "string" || content instanceof Uint8Array ? content : JSON.stringify(content),
+      );
       return place(path);
     },
     folder(path: string): string {

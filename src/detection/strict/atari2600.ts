@@ -5,7 +5,6 @@ import { cleanKey, extensionOf, fold, lastComponent, spaced, stemOf } from "../.
 import { isPattern, patternSearch } from "../../common/wildcard.ts";
 import { AVAILABLE, ROM_MISSING, type StatusReport } from "../../contract/status.ts";
 import { isFolder } from "../../system/folders.ts";
-import { nebrixRootBaseV1 } from "../../system/root.ts";
 import { readRomPaths } from "../../system/route-store.ts";
 import { firstFolder, nestedRouteFolders } from "../../system/routes.ts";
 import { isRouteOf, systemsOf } from "../identity.ts";
@@ -21,9 +20,8 @@ import { nebrixXboxClassicPublicRecountV3, statusFields } from "../report.ts";
  */
 export function nebrixAtari2600PostWorkerEstrictoV1(
   report: StatusReport,
-  payload?: PassPayload,
+  { root }: PassPayload,
 ): StatusReport {
-  const root = payload?.root ?? nebrixRootBaseV1();
   const known = catalogueSystem("atari2600", root);
   const [system] = systemsOf("atari2600", report.systems);
   if (!system || !Array.isArray(known.games)) return report;

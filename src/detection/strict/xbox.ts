@@ -14,8 +14,7 @@ import { engineFields, fileFields, nebrixXboxClassicPublicRecountV3, statusField
 import { nebrixXboxClassicPublicAssignmentsV3 } from "./xbox-names.ts";
 
 /** Makes the Xbox anew from the catalogue and from the files in its folder. */
-export function nebrixXboxClassicPostUpdateV3(report: StatusReport, payload?: PassPayload): StatusReport {
-  const root = payload?.root ?? nebrixRootBaseV1();
+export function nebrixXboxClassicPostUpdateV3(report: StatusReport, { root }: PassPayload): StatusReport {
   const known = catalogueSystem("xbox", root);
   if (!Array.isArray(known.games)) return report;
   const games = recordsOf(known.games);

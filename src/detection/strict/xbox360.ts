@@ -3,7 +3,6 @@ import { type Fields, firstText, isRecord, recordsOf } from "../../common/read.t
 import { type StatusReport, type SystemStatus, verdict } from "../../contract/status.ts";
 import { isFile, isFolder, walk } from "../../system/folders.ts";
 import { readJson } from "../../system/json.ts";
-import { nebrixRootBaseV1 } from "../../system/root.ts";
 import { readRomPaths } from "../../system/route-store.ts";
 import { routeFolders } from "../../system/routes.ts";
 import { isRouteOf, systemsOf } from "../identity.ts";
@@ -13,8 +12,7 @@ import { engineFields, nebrixXboxClassicPublicRecountV3 } from "../report.ts";
 import { gameKeys, gameTitleIds, inspectXbox360File, type Xbox360File } from "./xbox360-content.ts";
 
 /** Makes the Xbox 360 anew from the catalogue and from what the files in its folders say. */
-export function nebrixXbox360PostUpdateV1(report: StatusReport, payload?: PassPayload): StatusReport {
-  const root = payload?.root ?? nebrixRootBaseV1();
+export function nebrixXbox360PostUpdateV1(report: StatusReport, { root }: PassPayload): StatusReport {
   const catalogue = readJson(join(root, "Config", "games_catalog_v13.json"));
   if (!isRecord(catalogue) || !Array.isArray(catalogue.systems)) {
     throw new Error("Xbox 360: no se pudo leer el catálogo activo.");

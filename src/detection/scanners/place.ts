@@ -1,19 +1,12 @@
 import { join, relative, resolve } from "node:path";
-import { type Fields, recordsOf } from "../../common/read.ts";
 import { SYSTEM_FILES, SYSTEM_FOLDERS } from "../../common/system-folders.ts";
 import { extensionOf, lastComponent, stemOf } from "../../common/text.ts";
 import { fileSize, isFolder, type WalkOptions, walkEntries } from "../../system/folders.ts";
 import { readRomPaths } from "../../system/route-store.ts";
 import { nestedRouteFolders, type RouteRule, routeFolders } from "../../system/routes.ts";
 import { isRouteOf } from "../identity.ts";
-import { catalogueSystem } from "../passes/system-games.ts";
 
 export type ScannedSystem = "gamegear" | "dreamcast" | "segacd" | "genesis" | "mastersystem" | "n3ds";
-
-/** The system's games in the catalogue. */
-export function findGames(kind: ScannedSystem, root: string): Fields[] {
-  return recordsOf(catalogueSystem(kind, root).games);
-}
 
 export interface Route {
   folder: string;

@@ -38,9 +38,9 @@ type Place = (name: string) => string;
 
 function syncBlock(sync: Sync): SyncBlock {
   return (report, payload) => {
-    const scan = scanSystem(sync.scanner, payload.root);
     const [system] = systemsOf(sync.scanner.kind, report.systems);
     if (!system) return;
+    const scan = scanSystem(sync.scanner, payload.root);
     const counts = carryOver(sync, scan, system, payload.root);
     if (sync.judges === "both") writeReport(payload.outputPath, report);
     writeSyncLog(sync, scan, counts, payload);

@@ -1,5 +1,6 @@
 import { detection } from "./bench/detection.ts";
 import { launching } from "./bench/launch.ts";
+import { naming } from "./bench/real-names.ts";
 import { searching } from "./bench/search.ts";
 import { starting } from "./bench/start.ts";
 import { using } from "./bench/window.ts";
@@ -18,27 +19,40 @@ export interface Measured {
   reference?: { name: string; value: number };
   /** What the program must not exceed. */
   bound?: number;
+  /** What it must reach. */
+  least?: number;
 }
 
 /** Add a measurement as a file of its own in `bench/`. */
-const measurements: Measurement[] = [...starting, ...detection, ...launching, ...searching, ...using];
+const measurements: Measurement[] = [
+  ...starting,
+  ...detection,
+  ...launching,
+  ...searching,
+  ...naming,
+  ...using,
+];
 
 await build();
-console.log(row("", "measured", "plain tool", "ratio", "at most"));
+console.log(row("", "measured", "plain tool", "ratio", "allowed"));
 for (const { name, run } of measurements) {
-  const { measured, unit, reference, bound } = await run();
+  const { measured, unit, reference, bound, least } = await run();
   const size = (value: number) => `${value.toPrecision(3)} ${unit}`;
-  const tooMuch = bound !== undefined && measured > bound;
+  const isAllowed = measured <= (bound ?? measured) && measured >= (least ?? measured);
+  const allowed = [
+    ...(bound === undefined ? [] : [`≤ ${size(bound)}`]),
+    ...(least === undefined ? [] : [`≥ ${size(least)}`]),
+  ];
   console.log(
     row(
       name,
       size(measured),
       reference ? `${reference.name} ${size(reference.value)}` : "",
       reference ? (measured / reference.value).toFixed(1) : "",
-      bound === undefined ? "" : `${size(bound)}${tooMuch ? "  EXCEEDED" : ""}`,
+      `${allowed.join(", ")}${isAllowed ? "" : "  MISSED"}`,
     ),
   );
-  if (tooMuch) process.exitCode = 1;
+  if (!isAllowed) process.exitCode = 1;
 }
 // The program that was measured may still hold something open.
 process.exit();

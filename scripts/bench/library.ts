@@ -12,18 +12,7 @@ export interface Library {
 
 /** Makes an installation whose games lie among as many other files as a large collection has, all tiny. */
 export function makeLibrary(files: number): Library {
-  const root = mkdtempSync(join(tmpdir(), "nebrix-library-"));
-  const put = (path: string, content: string) => {
-    mkdirSync(dirname(join(root, path)), { recursive: true });
-    writeFileSync(join(root, path), content);
-  };
-  const shipped = buildCatalogue();
-  for (const [path, content] of Object.entries(shipped)) put(path, content);
-  const { engines, systems }: Catalogue = JSON.parse(shipped["Config/games_catalog_v13.json"]);
-  for (const { exe } of Object.values(engines)) put(exe, "x");
-  const cores: Record<string, { core: string }> = JSON.parse(shipped["Config/retroarch_cores_v33.json"]);
-  for (const { core } of [...Object.values(cores), SATURN]) put(`Engine/RetroArch/cores/${core}`, "x");
-
+  const { root, systems, put, remove } = makeInstallation();
   const titles = systems.flatMap(({ games }) => games.map(({ title }) => title));
   const share = Math.floor(files / systems.length);
   let made = 0;
@@ -45,7 +34,23 @@ export function makeLibrary(files: number): Library {
     for (const name of names) put(join("Roms", folder, name), "x");
     made += names.size;
   });
-  return { root, files: made, remove: () => rmSync(root, { recursive: true }) };
+  return { root, files: made, remove };
+}
+
+/** An installation with the catalogue and every emulator, and without any game. */
+export function makeInstallation() {
+  const root = mkdtempSync(join(tmpdir(), "nebrix-library-"));
+  const put = (path: string, content: string) => {
+    mkdirSync(dirname(join(root, path)), { recursive: true });
+    writeFileSync(join(root, path), content);
+  };
+  const shipped = buildCatalogue();
+  for (const [path, content] of Object.entries(shipped)) put(path, content);
+  const { engines, systems }: Catalogue = JSON.parse(shipped["Config/games_catalog_v13.json"]);
+  for (const { exe } of Object.values(engines)) put(exe, "x");
+  const cores: Record<string, { core: string }> = JSON.parse(shipped["Config/retroarch_cores_v33.json"]);
+  for (const { core } of [...Object.values(cores), SATURN]) put(`Engine/RetroArch/cores/${core}`, "x");
+  return { root, systems, put, remove: () => rmSync(root, { recursive: true }) };
 }
 
 interface Catalogue {

@@ -1,8 +1,9 @@
 import { existsSync } from "node:fs";
 import { isAbsolute, join, resolve } from "node:path";
+import { plainName, withoutExtension } from "../../common/game-names.ts";
 import { firstText } from "../../common/read.ts";
 import { SYSTEM_FOLDERS } from "../../common/system-folders.ts";
-import { distinct, extensionOf, lastComponent, stemOf } from "../../common/text.ts";
+import { compactKey, distinct, extensionOf, lastComponent, stemOf } from "../../common/text.ts";
 import { type StatusReport, type SystemStatus, verdict } from "../../contract/status.ts";
 import { entriesOf, isFile, walk } from "../../system/folders.ts";
 import { readRomPaths } from "../../system/route-store.ts";
@@ -14,7 +15,7 @@ import { engineFields, fileLists, recountBoards, statusFields } from "../report.
 import { textSearch } from "../worker/search.ts";
 import { type Engine, engineState, lastFix, pathFields, retroArch } from "./marks.ts";
 import { placeKey } from "./name-index.ts";
-import { listRoms } from "./rom-files.ts";
+import { listRoms, type RomFile } from "./rom-files.ts";
 import { type GameRow, gameRows, guessedFiles, namedFiles } from "./system-games.ts";
 
 /** A system whose games are files that the catalogue names in full. All of its folders are searched. */
@@ -175,22 +176,36 @@ export const nebrixNesPostWorkerRutaLibreV69 = boardPass({
   finder: nesFinder,
 });
 
+/** Finds a file by the names that its game gives, else by a name of the game that the file bears in full. */
 function nesFinder(folders: string[], root: string): (row: GameRow) => string | undefined {
   const files = listRoms("nes", folders, root, 6);
   const places = files.map(({ place }) => placeKey(place));
-  const byPlace = new Map(places.map((place, index) => [place, files[index]] as const).reverse());
-  const byName = new Map(
-    files.map(file => [lastComponent(file.path).toLowerCase(), file] as const).reverse(),
-  );
+  const byPlace = firstBy(files, ({ place }) => placeKey(place));
+  const byName = firstBy(files, ({ path }) => lastComponent(path).toLowerCase());
   const search = textSearch(places);
-  return row => {
-    for (const name of [...namedFiles(row), ...guessedFiles(row)]) {
-      const key = lastComponent(name).toLowerCase();
-      const file = name.includes("*")
-        ? files[search(placeKey(name).split("*"))]
-        : (byPlace.get(key) ?? byName.get(key) ?? byPlace.get(placeKey(name)));
-      if (file) return file.path;
-    }
-    return undefined;
+  let byTitle: ReadonlyMap<string, RomFile> | undefined;
+  const named = (name: string): RomFile | undefined => {
+    if (name.includes("*")) return files[search(placeKey(name).split("*"))];
+    const key = lastComponent(name).toLowerCase();
+    return byPlace.get(key) ?? byName.get(key) ?? byPlace.get(placeKey(name));
   };
+  return row => {
+    const file = firstFound([...namedFiles(row), ...guessedFiles(row)], named);
+    if (file) return file.path;
+    byTitle ??= firstBy(files, ({ path }) => compactKey(plainName(stemOf(path))));
+    const titles = row.names.map(name => compactKey(plainName(withoutExtension(name))));
+    return firstFound(titles, title => byTitle?.get(title))?.path;
+  };
+}
+
+function firstBy(files: readonly RomFile[], keyOf: (file: RomFile) => string): Map<string, RomFile> {
+  return new Map(files.map(file => [keyOf(file), file] as const).reverse());
+}
+
+function firstFound<Found>(names: readonly string[], find: (name: string) => Found | undefined) {
+  for (const name of names) {
+    const found = find(name);
+    if (found !== undefined) return found;
+  }
+  return undefined;
 }

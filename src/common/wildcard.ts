@@ -28,19 +28,21 @@ export function isPattern(text: string): boolean {
   return /[*?]/.test(text);
 }
 
-/** Finds the texts that a pattern fits. Most patterns begin with a title, so few texts need a closer look. */
-export function patternSearch(texts: readonly string[]): (pattern: string) => readonly string[] {
-  const byStart = new Map<string, string[]>();
-  for (const text of texts) {
-    const start = text.slice(0, START);
-    const known = byStart.get(start);
-    if (known) known.push(text);
-    else byStart.set(start, [text]);
+/** Tells of any text which of these patterns fit it. Most begin with a title, so few need a closer look. */
+export function patternSearch<Pattern extends { name: string }>(
+  patterns: readonly Pattern[],
+): (text: string) => readonly Pattern[] {
+  const byStart = new Map<string, Pattern[]>();
+  const others: Pattern[] = [];
+  for (const pattern of patterns) {
+    const start = pattern.name.slice(0, START);
+    const known = isPattern(start) || start.length < START ? others : byStart.get(start);
+    if (known) known.push(pattern);
+    else byStart.set(start, [pattern]);
   }
-  return pattern => {
-    const start = pattern.slice(0, START);
-    const possible = isPattern(start) ? texts : (byStart.get(start) ?? []);
-    return possible.filter(text => fitsPattern(text, pattern));
+  return text => {
+    const possible = [...(byStart.get(text.slice(0, START)) ?? []), ...others];
+    return possible.filter(({ name }) => fitsPattern(text, name));
   };
 }
 

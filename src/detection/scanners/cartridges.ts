@@ -2,7 +2,7 @@ import { lastComponent, stemOf } from "../../common/text.ts";
 import { wordSet } from "../passes/words.ts";
 import type { FileRecord } from "./place.ts";
 import { isGameGearRom, isGenesisRom } from "./rom-headers.ts";
-import type { Claim, Inspected, Scanner } from "./scan.ts";
+import type { FileClaim, Inspected, Scanner } from "./scan.ts";
 import { titleMatcher } from "./title-match.ts";
 import { zipMembers } from "./zip-directory.ts";
 
@@ -80,7 +80,7 @@ const MARKS = new Map([
   ["t", 30],
 ]);
 
-function penalty({ candidate }: Claim, letters: string): number {
+function penalty({ candidate }: FileClaim, letters: string): number {
   const text = candidate.texts.join(" ").toLowerCase();
   const marks = new Set(Array.from(text.matchAll(/\[([a-z])\d*\]/g), ([, letter = ""]) => letter));
   const points = [...marks].map(mark => (letters.includes(mark) ? (MARKS.get(mark) ?? 0) : 0));

@@ -1,9 +1,8 @@
-import { isOtherGame } from "../../common/game-names.ts";
 import type { Fields } from "../../common/read.ts";
 import { patternSearch } from "../../common/wildcard.ts";
 import { textsIn } from "../passes/system-games.ts";
 import { indexBy, sharing } from "../passes/words.ts";
-import type { Match, Matcher } from "./scan.ts";
+import type { Match, Matcher } from "./claims.ts";
 
 /** How a system's games are found by their names alone, taken apart and cleaned. */
 export interface NameRules {
@@ -28,36 +27,35 @@ export interface NameForms {
 }
 
 export function nameMatcher(rules: NameRules): Matcher {
-  return (texts, games) => {
-    const names = new Map(
-      games.map(game => [game, rules.names(game).map(name => ({ name, ...rules.take(name) }))]),
+  return games => {
+    const names = games.flatMap(game =>
+      rules.names(game).map(name => ({ game, names: [name], ...rules.take(name) })),
     );
-    // Only the words of the games' names are looked for, and most texts have few of them.
-    const telling = new Set([...names.values()].flat().flatMap(({ words }) => [...words]));
-    const taken = texts.map(text => ({ text, ...rules.take(text) }));
     const byForm = rules.points.map((_, level) =>
-      indexBy(taken, ({ forms }) => forms.slice(level, level + 1).filter(Boolean)),
+      indexBy(names, ({ forms }) => forms.slice(level, level + 1).filter(Boolean)),
     );
-    const byWord = indexBy(taken, ({ words }) => [...words].filter(word => telling.has(word)));
-    // A folder is given with a slash at its end, and is no file that a pattern could mean.
-    const fitting = patternSearch(texts.filter(text => !text.endsWith("/")));
+    const byWord = indexBy(names, ({ words }) => (words.size < 2 ? [] : words));
+    const { required } = rules;
+    const patterns = games.flatMap(game =>
+      required
+        ? textsIn(game, ["requiredFiles"]).map(name => ({ name: name.toLowerCase(), game, points: required }))
+        : [],
+    );
+    const fitting = patternSearch(patterns);
 
-    return game => {
-      const matches: Match[] = [];
-      const { required } = rules;
-      for (const name of required ? textsIn(game, ["requiredFiles"]) : []) {
-        for (const text of fitting(name.toLowerCase())) matches.push({ text, points: required ?? 0 });
+    return text => {
+      // A folder is given with a slash at its end, and is no file that a pattern could mean.
+      const matches: Match[] = text.endsWith("/") ? [] : [...fitting(text)];
+      const { forms, words } = rules.take(text);
+      for (const [level, points] of rules.points.entries()) {
+        for (const { game } of byForm[level]?.get(forms[level] ?? "") ?? []) matches.push({ game, points });
       }
-      for (const { name, forms, words: own } of names.get(game) ?? []) {
-        for (const [level, points] of rules.points.entries()) {
-          for (const { text } of byForm[level]?.get(forms[level] ?? "") ?? []) matches.push({ text, points });
-        }
-        const alone = [name];
-        for (const [{ text, words }, common] of sharing(own, byWord)) {
-          const [less = 0, more = 0] = [own.size, words.size].sort((left, right) => left - right);
-          const points = 600 + rules.word * common - 5 * (more - less);
-          if (less < 2 || common < less || points < rules.floor) continue;
-          matches.push({ text, points, isOther: isOtherGame(alone, text) });
+      for (const [name, common] of words.size < 2 ? [] : sharing(words, byWord)) {
+        const less = Math.min(name.words.size, words.size);
+        const more = Math.max(name.words.size, words.size);
+        const points = 600 + rules.word * common - 5 * (more - less);
+        if (common === less && points >= rules.floor) {
+          matches.push({ game: name.game, points, names: name.names });
         }
       }
       return matches;

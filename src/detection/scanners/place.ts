@@ -1,6 +1,6 @@
-import { join, relative, resolve } from "node:path";
+import { join, resolve } from "node:path";
 import { SYSTEM_FILES, SYSTEM_FOLDERS } from "../../common/system-folders.ts";
-import { extensionOf, lastComponent, stemOf } from "../../common/text.ts";
+import { extensionOf, lastComponent } from "../../common/text.ts";
 import { fileSize, isFolder, type WalkOptions, walkEntries } from "../../system/folders.ts";
 import { readRomPaths } from "../../system/route-store.ts";
 import { nestedRouteFolders, type RouteRule, routeFolders } from "../../system/routes.ts";
@@ -60,19 +60,15 @@ export interface FileRecord {
 export function listFiles(kind: ScannedSystem, folder: string, walk: WalkOptions) {
   const extensions = new Set<string>(SYSTEM_FILES[kind]);
   const all = walkEntries(folder, walk);
-  const files = all
-    .filter(({ name }) => extensions.has(extensionOf(name)))
-    .map(
-      ({ name, path }): FileRecord => ({
-        full: path,
-        relative: relative(folder, path),
-        name,
-        base: stemOf(name),
-        parent: lastComponent(path.slice(0, -name.length)),
-        ext: extensionOf(name),
-        size: fileSize(path) ?? 0,
-      }),
-    );
+  const start = join(folder, "x").length - 1;
+  const files = all.flatMap((entry): FileRecord[] => {
+    const { name, path } = entry;
+    const ext = extensionOf(name);
+    if (!extensions.has(ext)) return [];
+    const base = name.slice(0, name.length - ext.length);
+    const parent = lastComponent(entry.folder);
+    return [{ full: path, relative: path.slice(start), name, base, parent, ext, size: fileSize(path) ?? 0 }];
+  });
 
   let known: Map<string, string> | undefined;
   const isThere = (path: string) => {

@@ -4,6 +4,7 @@ import { cleanKey } from "../../common/text.ts";
 import { fileSize, type WalkOptions } from "../../system/folders.ts";
 import { catalogueSystem } from "../passes/system-games.ts";
 import { indexBy } from "../passes/words.ts";
+import { type Claim, claimer, isOthers, type Matcher } from "./claims.ts";
 import { activeRoute, type FileRecord, listFiles, type Route, type ScannedSystem } from "./place.ts";
 
 /** How one system decides which file belongs to which of its games. */
@@ -23,9 +24,9 @@ export interface Scanner {
   /** How far the best game must be ahead of the second for a file; any lead when left out. */
   isClear?: (best: number, second: number) => boolean;
   /** Which of a game's files comes first: the one with the lower numbers, compared one after another. */
-  order: (claim: Claim) => number[];
+  order: (claim: FileClaim) => number[];
   /** Which of a game's other files belong to the one that is started, such as its further discs. */
-  further?: (others: readonly Claim[]) => readonly Claim[];
+  further?: (others: readonly FileClaim[]) => readonly FileClaim[];
   /** The programs without which the games cannot be played, by the names under which launchers ask for them. */
   engine: Readonly<Record<string, string>>;
 }
@@ -41,25 +42,9 @@ export interface Candidate extends Inspected {
   file: FileRecord;
 }
 
-/** Takes the texts of all files apart once, and then tells of every game which of them name it. */
-export type Matcher = (
-  texts: readonly string[],
-  games: readonly Fields[],
-) => (game: Fields) => readonly Match[];
-
-export interface Match {
-  text: string;
-  points: number;
-  /** Set when the text holds the game's words, but is the name of another game. */
-  isOther?: boolean;
-}
-
-export interface Claim {
-  game: Fields;
-  key: string;
+/** What a game has to say for itself when it wants a file, and the file. */
+export interface FileClaim extends Claim {
   candidate: Candidate;
-  score: number;
-  isOther: boolean;
 }
 
 export interface Scan {
@@ -68,7 +53,7 @@ export interface Scan {
   files: FileRecord[];
   candidates: Candidate[];
   /** The files of each game by its key, the one to start first. */
-  given: Map<string, Claim[]>;
+  given: Map<string, FileClaim[]>;
   /** The paths of the files that belong to the first one. */
   further: Map<string, string[]>;
   /** Files that two games want alike, and files that none wants. */
@@ -106,61 +91,39 @@ export function gameKey(game: Fields): string {
   return cleanKey(firstText(game, ["id", "gameId", "title", "name"]));
 }
 
-export function pathOf({ candidate }: Claim): string {
+export function pathOf({ candidate }: FileClaim): string {
   return candidate.file.full;
 }
 
 /** Gives every file to the one game that it names best, and puts each game's files into their order. */
 function share(games: readonly Fields[], candidates: readonly Candidate[], scanner: Scanner) {
-  const claims = claimFiles(games, candidates, scanner);
-  const { isClear = (best, second) => best > second } = scanner;
-  const own: Claim[] = [];
+  const { match, refuses, isClear = (best, second) => best > second, order, further: belonging } = scanner;
+  const claimsOn = claimer(
+    match,
+    games.filter(game => gameKey(game) !== ""),
+  );
+  const own: FileClaim[] = [];
   const ambiguous: Candidate[] = [];
   const unmatched: Candidate[] = [];
   for (const candidate of candidates) {
-    const [best, second] = claims.get(candidate)?.sort((left, right) => right.score - left.score) ?? [];
+    const [best, second] = claimsOn(candidate.texts)
+      .filter(({ game }) => !refuses?.(game, candidate.file))
+      .sort((left, right) => right.score - left.score);
     if (best && second && !isClear(best.score, second.score)) ambiguous.push(candidate);
-    else if (!best || best.isOther) unmatched.push(candidate);
-    else own.push(best);
+    else if (!best || isOthers(best)) unmatched.push(candidate);
+    else own.push({ ...best, candidate });
   }
-  const given = indexBy(own, ({ key }) => [key]);
+  const given = indexBy(own, ({ game }) => [gameKey(game)]);
   const further = new Map<string, string[]>();
   for (const [key, files] of given) {
-    const [, ...others] = files.sort(byOrder(scanner.order));
-    further.set(key, (scanner.further?.(others) ?? []).map(pathOf));
+    const [, ...others] = files.sort(byOrder(order));
+    further.set(key, (belonging?.(others) ?? []).map(pathOf));
   }
   return { given, further, ambiguous, unmatched };
 }
 
-/** What the games want, by the file. */
-function claimFiles(games: readonly Fields[], candidates: readonly Candidate[], { match, refuses }: Scanner) {
-  const byText = indexBy(candidates, ({ texts }) => new Set(texts.map(plainText)));
-  const matchesOf = match([...byText.keys()], games);
-  const claims = new Map<Candidate, Claim[]>(candidates.map(candidate => [candidate, []]));
-  for (const game of games) {
-    const key = gameKey(game);
-    const own = new Map<Candidate, Claim>();
-    for (const { text, points, isOther = false } of key === "" ? [] : matchesOf(game)) {
-      for (const candidate of byText.get(text) ?? []) {
-        const known = own.get(candidate);
-        const score = Math.max(points, known?.score ?? 0);
-        own.set(candidate, { game, key, candidate, score, isOther: isOther && known?.isOther !== false });
-      }
-    }
-    for (const [candidate, claim] of own) {
-      if (!refuses?.(game, candidate.file)) claims.get(candidate)?.push(claim);
-    }
-  }
-  return claims;
-}
-
-/** Texts are compared without regard to letter case and separators. */
-function plainText(text: string): string {
-  return text.replaceAll("\\", "/").toLowerCase();
-}
-
 function byOrder(order: Scanner["order"]) {
-  return (left: Claim, right: Claim): number => {
+  return (left: FileClaim, right: FileClaim): number => {
     const others = order(right);
     const difference = order(left)
       .map((rank, index) => rank - (others[index] ?? 0))
@@ -170,7 +133,7 @@ function byOrder(order: Scanner["order"]) {
 }
 
 /** Without its extension a plain name comes before the same name with "(Beta)". */
-function withoutEnd({ candidate: { file } }: Claim): string {
+function withoutEnd({ candidate: { file } }: FileClaim): string {
   return file.relative.slice(0, file.relative.length - file.ext.length);
 }
 

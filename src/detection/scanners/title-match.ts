@@ -1,10 +1,10 @@
-import { isOtherGame, withoutExtension } from "../../common/game-names.ts";
+import { withoutExtension } from "../../common/game-names.ts";
 import { type Fields, firstText } from "../../common/read.ts";
 import { cleanKey, lastComponent, spaced } from "../../common/text.ts";
 import { isPattern, patternSearch } from "../../common/wildcard.ts";
 import { textsIn } from "../passes/system-games.ts";
-import { filesWithAll, indexBy } from "../passes/words.ts";
-import type { Match, Matcher } from "./scan.ts";
+import { indexBy } from "../passes/words.ts";
+import type { Match, Matcher } from "./claims.ts";
 
 /** How a system's games are found by what the catalogue says about their files, and by their titles. */
 export interface TitleRules {
@@ -31,39 +31,41 @@ export interface TitleRules {
 }
 
 export function titleMatcher(rules: TitleRules): Matcher {
-  return (texts, games) => {
-    const titles = new Map(games.map(game => [game, wordsOf(titleOf(game), rules)]));
-    // Only the words of titles are looked for, and most texts have none.
-    const telling = new Set([...titles.values()].flat());
-    const taken = texts.map(text => {
-      const words = spaced(text).split(" ");
-      return { text, key: words.join(""), words: new Set(words.filter(word => telling.has(word))) };
+  const { points } = rules;
+  return games => {
+    const known = games.map(game => ({ game, title: titleOf(game), names: namesOf(game, rules) }));
+    const patterns = known.flatMap(({ game, names }) =>
+      names.filter(isPattern).map(name => ({ name, game, points: points.pattern })),
+    );
+    const texts = known.flatMap(({ game, names }) =>
+      names.flatMap(name => [
+        ...(points.same ? [{ name, game, points: points.same }] : []),
+        ...(points.step ? [{ name: lastComponent(name), game, points: points.step }] : []),
+      ]),
+    );
+    const keys = known.flatMap(({ game, title, names }) => [
+      ...names
+        .filter(name => rules.patternKeys || !isPattern(name))
+        .map(name => ({ name: withoutExtension(lastComponent(name)), game, points: points.key })),
+      { name: title, game, points: points.title },
+    ]);
+    const titles = known.map(({ game, title, names }) => {
+      const words = wordsOf(title, rules);
+      return { words, game, points: points.words + words.join("").length, names: [title, ...names] };
     });
-    const known = new Set(texts);
-    const fitting = patternSearch(texts);
-    const byKey = indexBy(taken, ({ key }) => [key]);
-    const byWord = indexBy(taken, ({ words }) => words);
-    const withKey = (key: string) => (key === "" ? [] : (byKey.get(key) ?? [])).map(({ text }) => text);
-    return game => {
-      const matches: Match[] = [];
-      const add = (points: number, matching: readonly string[]) => {
-        for (const text of matching) matches.push({ text, points });
-      };
-      const { points } = rules;
-      const names = namesOf(game, rules);
-      for (const name of names) {
-        const last = lastComponent(name);
-        if (isPattern(name)) add(points.pattern, fitting(name));
-        if (points.same && known.has(name)) add(points.same, [name]);
-        if (points.step && known.has(last)) add(points.step, [last]);
-        if (rules.patternKeys || !isPattern(name)) add(points.key, withKey(cleanKey(withoutExtension(last))));
-      }
-      const title = titleOf(game);
-      add(points.title, withKey(cleanKey(title)));
-      const words = titles.get(game) ?? [];
-      const all = [title, ...names];
-      for (const { text } of filesWithAll(byWord, words)) {
-        matches.push({ text, points: points.words + words.join("").length, isOther: isOtherGame(all, text) });
+
+    const fitting = patternSearch(patterns);
+    const byText = indexBy(texts, ({ name }) => [name]);
+    const byKey = indexBy(keys, ({ name }) => [cleanKey(name)].filter(Boolean));
+    const byWord = indexBy(titles, ({ words }) => words.slice(0, 1));
+    return text => {
+      const words = spaced(text).split(" ");
+      const matches: Match[] = [...fitting(text), ...(byText.get(text) ?? [])];
+      matches.push(...(byKey.get(words.join("")) ?? []));
+      for (const word of words) {
+        for (const title of byWord.get(word) ?? []) {
+          if (title.words.every(other => words.includes(other))) matches.push(title);
+        }
       }
       return matches;
     };

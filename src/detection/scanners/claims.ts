@@ -1,0 +1,50 @@
+import { isOtherGame } from "../../common/game-names.ts";
+import type { Fields } from "../../common/read.ts";
+
+/** Learns once by what all games are known, and then tells of any text which of them it names. */
+export type Matcher = (games: readonly Fields[]) => (text: string) => readonly Match[];
+
+export interface Match {
+  game: Fields;
+  points: number;
+  /** Set when the text only holds the game's words: as a whole it must then be one of these names. */
+  names?: readonly string[];
+}
+
+/** What a game has to say for itself when it wants a file. */
+export interface Claim {
+  game: Fields;
+  score: number;
+  reasons: { text: string; names?: readonly string[] }[];
+}
+
+/** Finds the games that want a file, by all texts under which it may be known. */
+export function claimer(match: Matcher, games: readonly Fields[]): (texts: readonly string[]) => Claim[] {
+  const matchesOf = match(games);
+  // Most files share the name of their folder, and many have several texts that say the same.
+  const known = new Map<string, readonly Match[]>();
+  return texts => {
+    const claims = new Map<Fields, Claim>();
+    for (const text of texts.map(plainText)) {
+      const matches = known.get(text) ?? matchesOf(text);
+      known.set(text, matches);
+      for (const { game, points, names } of matches) {
+        const claim = claims.get(game) ?? { game, score: 0, reasons: [] };
+        claim.score = Math.max(claim.score, points);
+        claim.reasons.push({ text, names });
+        claims.set(game, claim);
+      }
+    }
+    return [...claims.values()];
+  };
+}
+
+/** Whether a file only holds a game's words, and is another game by its name. */
+export function isOthers({ reasons }: Claim): boolean {
+  return reasons.every(({ text, names }) => names !== undefined && isOtherGame(names, text));
+}
+
+/** Texts are compared without regard to letter case and separators. */
+function plainText(text: string): string {
+  return text.replaceAll("\\", "/").toLowerCase();
+}

@@ -35,7 +35,7 @@ const systems = readdirSync(FOLDER).map((file): Names => {
 });
 
 export const naming: Measurement[] = systems.map(({ systemId, games }) => ({
-  name: `Games of the system ${systemId} told by their files`,
+  name: `Games told by their files: ${systemId}`,
   async run() {
     const wrong = mistakes().filter(mistake => mistake.systemId === systemId);
     for (const { game, found } of wrong) console.log(`  ${game} takes ${found ?? "nothing"}`);

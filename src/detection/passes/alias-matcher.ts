@@ -36,7 +36,7 @@ export interface NamedFile extends RomFile {
   words: Set<string>;
   /** The words of the path, and those of the name alone, without gaps. */
   run: string;
-  name: string;
+  nameRun: string;
 }
 
 export interface Claim {
@@ -105,7 +105,8 @@ export function matchAliases(
 /** Whether a file is another game's, however well a name fits. */
 function isOther({ row, file }: Claim, { sequels }: AliasRules): boolean {
   if (!sequels) return hasForeignTitle(row.names, file);
-  const plain = { path: withoutNumbers(file.path), place: withoutNumbers(file.place) };
+  const { path, name, place } = file;
+  const plain = { path, name: withoutNumbers(name), place: withoutNumbers(place) };
   return hasForeignTitle(row.names.map(withoutNumbers), plain);
 }
 
@@ -134,10 +135,11 @@ function nameFile(file: RomFile, { words, points }: AliasRules): NamedFile {
   const placeWords = wordsOf(file.place, words);
   return {
     path: file.path,
+    name: file.name,
     place: file.place,
     words: new Set(placeWords),
     run: placeWords.join(""),
-    name: points.whole > 0 ? wordsOf(stemOf(file.path), words).join("") : "",
+    nameRun: points.whole > 0 ? wordsOf(stemOf(file.name), words).join("") : "",
   };
 }
 
@@ -169,7 +171,7 @@ function claimsOf(
       if (needsPlatform && !platform?.test(file.place)) continue;
       if (numbers && hasForeignNumber(file.words, aliasWords, numbers)) continue;
       const inRun = file.run.includes(run);
-      const isWhole = file.name === run;
+      const isWhole = file.nameRun === run;
       const score =
         aliasWords.length * points.word +
         (inRun ? points.run : 0) +

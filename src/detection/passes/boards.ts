@@ -181,7 +181,7 @@ function nesFinder(folders: string[], root: string): (row: GameRow) => string | 
   const files = listRoms("nes", folders, root, 6);
   const places = files.map(({ place }) => placeKey(place));
   const byPlace = firstBy(files, ({ place }) => placeKey(place));
-  const byName = firstBy(files, ({ path }) => lastComponent(path).toLowerCase());
+  const byName = firstBy(files, ({ name }) => name.toLowerCase());
   const search = textSearch(places);
   let byTitle: ReadonlyMap<string, RomFile> | undefined;
   const named = (name: string): RomFile | undefined => {
@@ -192,7 +192,7 @@ function nesFinder(folders: string[], root: string): (row: GameRow) => string | 
   return row => {
     const file = firstFound([...namedFiles(row), ...guessedFiles(row)], named);
     if (file) return file.path;
-    byTitle ??= firstBy(files, ({ path }) => compactKey(plainName(stemOf(path))));
+    byTitle ??= firstBy(files, ({ name }) => compactKey(plainName(stemOf(name))));
     const titles = row.names.map(name => compactKey(plainName(withoutExtension(name))));
     return firstFound(titles, title => byTitle?.get(title))?.path;
   };

@@ -114,7 +114,6 @@ function takeApart(row: GameRow, rules: HandheldRules): Game {
 
 /** A file with its names taken apart, once for all games. */
 interface NamedFile extends RomFile {
-  name: string;
   clean: string;
   cleanPlace: string;
   /** The words of the folders and the name, with repeats. */
@@ -136,7 +135,7 @@ function indexFiles(files: readonly RomFile[], games: readonly Game[], rules: Ha
     return {
       path: file.path,
       place: file.place,
-      name: lastComponent(file.path),
+      name: file.name,
       clean: parts.at(-1) ?? "",
       cleanPlace,
       list,

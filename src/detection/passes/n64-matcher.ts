@@ -116,7 +116,7 @@ interface NamedFile extends RomFile {
   sequels: string[];
   /** The letters of the path below the system's folder, and those of the name. */
   letters: string;
-  name: string;
+  nameLetters: string;
 }
 
 function nameFile(file: RomFile): NamedFile {
@@ -124,11 +124,12 @@ function nameFile(file: RomFile): NamedFile {
   const words = wordsOf(file.place, WORDS).filter(word => !/^\d{4,}$/.test(word));
   return {
     path: file.path,
+    name: file.name,
     place: file.place,
     words: new Set(words),
     sequels: words.filter(word => /^[2-9]$/.test(word)),
     letters: compactKey(file.place),
-    name: compactKey(lastComponent(file.path)),
+    nameLetters: compactKey(file.name),
   };
 }
 
@@ -171,7 +172,7 @@ function evaluate(game: Game, file: NamedFile, weigh: (word: string) => number):
   const coverage = total === 0 ? 0 : sum(matched.map(weigh)) / total;
   const distinctive = matched.filter(word => weigh(word) >= 4).length;
   const exactTitle = key !== "" && file.letters.includes(key);
-  const exactFileBaseAlias = aliases.some(alias => alias.name !== "" && alias.name === file.name);
+  const exactFileBaseAlias = aliases.some(alias => alias.name !== "" && alias.name === file.nameLetters);
   const exactAlias = aliases.some(
     alias =>
       alias.stem !== "" && alias.words >= Math.min(2, words.length) && file.letters.includes(alias.stem),
@@ -192,7 +193,7 @@ function evaluate(game: Game, file: NamedFile, weigh: (word: string) => number):
     (exactTitle ? 9000 : 0) +
     (exactAlias ? 7500 : 0) +
     (exactFileBaseAlias ? 10000 : 0) +
-    (EXTENSION_POINTS.get(extensionOf(file.path)) ?? 0);
+    (EXTENSION_POINTS.get(extensionOf(file.name)) ?? 0);
   return { game, file, score, matched, coverage, distinctive, exactTitle, exactAlias, exactFileBaseAlias };
 }
 

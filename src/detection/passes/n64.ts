@@ -70,7 +70,7 @@ function scorer({ title }: GameRow): (file: NamedFile) => number {
 
   return file => {
     const has = (word: string) => file.words.has(word) || file.letters.includes(word);
-    let score = EXTENSION_POINTS.get(extensionOf(file.path)) ?? 0;
+    let score = EXTENSION_POINTS.get(extensionOf(file.name)) ?? 0;
     if (key !== "" && file.full === key) score += 4000;
     if (key !== "" && file.letters.includes(key)) score += 2800;
     if (words.length > 0) score += Math.round((1200 * words.filter(has).length) / words.length);

@@ -49,8 +49,8 @@ export function nameFinder(
   rules: NameRules,
 ): (row: GameRow) => string | undefined {
   const byPlace = indexBy(files, ({ place }) => [placeKey(place)]);
-  const byName = indexBy(files, ({ path }) => [lastComponent(path).toLowerCase()]);
-  const byKey = indexBy(files, ({ path }) => [nameKey(path, rules)]);
+  const byName = indexBy(files, ({ name }) => [name.toLowerCase()]);
+  const byKey = indexBy(files, ({ name }) => [nameKey(name, rules)]);
   const only = (found: RomFile[] = []) =>
     rules.firstOfMany || found.length === 1 ? found[0]?.path : undefined;
 

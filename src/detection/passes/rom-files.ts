@@ -1,7 +1,7 @@
 import { join, resolve } from "node:path";
 import { SYSTEM_FILES, SYSTEM_FOLDERS } from "../../common/system-folders.ts";
 import { distinct, extensionOf } from "../../common/text.ts";
-import { walk } from "../../system/folders.ts";
+import { walkEntries } from "../../system/folders.ts";
 import { readRomPaths } from "../../system/route-store.ts";
 import { nestedRouteFolders, type RouteRule } from "../../system/routes.ts";
 import { isRouteOf } from "../identity.ts";
@@ -37,6 +37,7 @@ export function activeFolders(
 
 export interface RomFile {
   path: string;
+  name: string;
   /** The path below the system's folder, or below the inner one of two such folders. */
   place: string;
 }
@@ -52,14 +53,14 @@ export function listRoms(
   const files = new Map<string, RomFile>();
   for (const folder of folders.map(text => resolve(root, text))) {
     const start = join(folder, "x").length - 1;
-    const paths = walk(folder, {
+    const entries = walkEntries(folder, {
       depth,
       accept: ({ name, kind }) => kind === "file" && extensions.has(extensionOf(name)),
     });
-    for (const path of paths) {
+    for (const { path, name } of entries) {
       const place = path.slice(start);
       const known = files.get(path.toLowerCase());
-      if (!known) files.set(path.toLowerCase(), { path, place });
+      if (!known) files.set(path.toLowerCase(), { path, name, place });
       else if (place.length < known.place.length) known.place = place;
     }
   }

@@ -1,11 +1,11 @@
-import { compactKey, lastComponent, stemOf, withoutGroups } from "../../common/text.ts";
+import { compactKey, stemOf, withoutGroups } from "../../common/text.ts";
 import type { RomFile } from "./rom-files.ts";
 import type { GameRow } from "./system-games.ts";
 import { wordList } from "./words.ts";
 
 /** A file with the forms in which names are compared, taken apart once for all games. */
 export interface NamedFile extends RomFile {
-  name: string;
+  lowerName: string;
   /** The name without tags, and with them. */
   plain: string;
   full: string;
@@ -15,11 +15,12 @@ export interface NamedFile extends RomFile {
 }
 
 function nameFile(file: RomFile, ignored: ReadonlySet<string>): NamedFile {
-  const stem = stemOf(file.path);
+  const stem = stemOf(file.name);
   return {
     path: file.path,
+    name: file.name,
     place: file.place,
-    name: lastComponent(file.path).toLowerCase(),
+    lowerName: file.name.toLowerCase(),
     plain: compactKey(withoutGroups(stem)),
     full: compactKey(stem),
     words: new Set(longWords(file.place, ignored)),

@@ -35,7 +35,7 @@ export const nebrixSnesPostWorkerRutaLibreV73 = routePass({
       ignored: IGNORED,
       scorer,
       thresholds: { floor: 1400, best: 1800, lead: 600, sure: 3000 },
-      refuses: (row, file) => isOtherSequel(row.names, file.path) || hasForeignTitle(row.names, file),
+      refuses: (row, file) => isOtherSequel(row.names, file.name) || hasForeignTitle(row.names, file),
     });
     return matchByName(scan, row => find(row) ?? findSimilar(row), {
       files: "Archivos SNES escaneados",
@@ -80,7 +80,7 @@ function scorer(row: GameRow): (file: NamedFile) => number {
   const critical = words.filter(word => /^(?:\d+|ii|iii|iv|vi|vii|viii|ix)$/.test(word));
 
   return file => {
-    let score = 5000 * (whole.get(file.name) ?? 0);
+    let score = 5000 * (whole.get(file.lowerName) ?? 0);
     for (const [name, times] of plain) score += times * resemblance(name, file.plain, 5, 3500, 1600);
     for (const [name, times] of full) score += times * resemblance(name, file.full, 8, 3000, 1200);
     score += resemblance(title.plain, file.plain, 5, 3500, 1800);
@@ -92,7 +92,7 @@ function scorer(row: GameRow): (file: NamedFile) => number {
       score += Math.round(900 * share) - (share < 0.55 ? 1200 : 0);
     }
     const missing = critical.filter(word => !file.words.has(word) && !file.letters.includes(word));
-    return score - 2500 * missing.length + (EXTENSION_POINTS.get(extensionOf(file.path)) ?? 0);
+    return score - 2500 * missing.length + (EXTENSION_POINTS.get(extensionOf(file.name)) ?? 0);
   };
 }
 

@@ -1,4 +1,4 @@
-import { fold, signsAsWords, toWords } from "../../common/text.ts";
+import { fold, signsAsWords, wordsIn } from "../../common/text.ts";
 
 /** How a pass takes names apart into the words by which it compares them. */
 export interface WordRules {
@@ -20,9 +20,9 @@ export function wordList(name: string, { marks, same, ignored }: WordRules): str
   const folded = fold(name);
   const text = marks ? folded.replace(marks, " ") : folded;
   const words: string[] = [];
-  for (const found of toWords(signsAsWords(text).replace(/['’]/g, "")).split(" ")) {
+  for (const found of wordsIn(signsAsWords(text).replace(/['’]/g, ""))) {
     const word = same?.get(found) ?? found;
-    if (word !== "" && !ignored.has(word)) words.push(word);
+    if (!ignored.has(word)) words.push(word);
   }
   return words;
 }

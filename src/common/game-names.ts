@@ -1,4 +1,4 @@
-import { compactKey, fold, lastComponent, spacedKey, stemOf, withoutGroups } from "./text.ts";
+import { compactKey, fold, lastComponent, signsAsWords, stemOf, withoutGroups, wordsIn } from "./text.ts";
 
 /** Disc, revision and version marks: they number a dump, not a game. */
 const MARKS =
@@ -17,7 +17,7 @@ export function plainName(fileOrTitle: string): string {
  */
 export function sequelNumbers(name: string): Set<number> {
   const numbers = new Set<number>();
-  for (const word of plainName(name).split(/[^a-z0-9]+/)) {
+  for (const word of wordsIn(plainName(name))) {
     const number = /^v?[2-9]$/.test(word) ? Number(word.at(-1)) : ROMANS.get(word);
     if (number !== undefined) numbers.add(number);
   }
@@ -75,7 +75,7 @@ function fullTitle(name: string): string | undefined {
 
 /** The words of a title in any order, since collections move its article behind. */
 function titleWords(title: string): Set<string> {
-  const words = spacedKey(plainName(title).replace(/['’]/g, "")).split(" ");
+  const words = wordsIn(signsAsWords(plainName(title).replace(/['’]/g, "")));
   return new Set(words.filter(word => !SMALL.has(word)).map(word => String(ROMANS.get(word) ?? word)));
 }
 

@@ -38,6 +38,11 @@ export function mayHold(keys: readonly string[]): RegExp {
   return new RegExp(["[^\\x00-\\x7f]", ...runs].join("|"), "i");
 }
 
+/** The runs of a-z and 0-9 in a folded text. */
+export function wordsIn(folded: string): string[] {
+  return folded.match(/[a-z0-9]+/g) ?? [];
+}
+
 /** Turns every run of characters other than a-z and 0-9 of a folded text into one blank. */
 export function toWords(folded: string): string {
   return folded.replace(/[^a-z0-9]+/g, " ").trim();

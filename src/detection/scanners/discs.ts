@@ -1,6 +1,6 @@
 import { dirname, resolve } from "node:path";
 import { type Fields, firstText } from "../../common/read.ts";
-import { cleanKey, spaced } from "../../common/text.ts";
+import { cleanKey, fold, wordsIn } from "../../common/text.ts";
 import { readParts } from "../../system/file-parts.ts";
 import { wordSet } from "../passes/words.ts";
 import { namesInSheet } from "./disc-sheets.ts";
@@ -109,9 +109,9 @@ const ROMANS = new Map(
 );
 
 function numbersIn(text: string): string[] {
-  return spaced(withoutDisc(text))
-    .split(" ")
-    .flatMap(word => ROMANS.get(word) ?? /^(\d+)(?:st|nd|rd|th)?$/.exec(word)?.[1] ?? []);
+  return wordsIn(fold(withoutDisc(text))).flatMap(
+    word => ROMANS.get(word) ?? /^(\d+)(?:st|nd|rd|th)?$/.exec(word)?.[1] ?? [],
+  );
 }
 
 /** This game is sold under two names, of which only one has its number. */

@@ -1,6 +1,6 @@
 import { withoutExtension } from "../../common/game-names.ts";
 import { type Fields, firstText } from "../../common/read.ts";
-import { cleanKey, lastComponent, spaced } from "../../common/text.ts";
+import { cleanKey, fold, lastComponent, wordsIn } from "../../common/text.ts";
 import { isPattern, patternSearch } from "../../common/wildcard.ts";
 import { textsIn } from "../passes/system-games.ts";
 import { indexBy } from "../passes/words.ts";
@@ -59,7 +59,7 @@ export function titleMatcher(rules: TitleRules): Matcher {
     const byKey = indexBy(keys, ({ name }) => [cleanKey(name)].filter(Boolean));
     const byWord = indexBy(titles, ({ words }) => words.slice(0, 1));
     return text => {
-      const words = spaced(text).split(" ");
+      const words = wordsIn(fold(text));
       const matches: Match[] = [...fitting(text), ...(byText.get(text) ?? [])];
       matches.push(...(byKey.get(words.join("")) ?? []));
       for (const word of words) {
@@ -81,7 +81,7 @@ function namesOf(game: Fields, { names }: TitleRules): string[] {
 }
 
 function wordsOf(title: string, { ignored, digits }: TitleRules): string[] {
-  return spaced(title)
-    .split(" ")
-    .filter(word => (word.length > 1 || (digits && /\d/.test(word))) && !ignored.has(word));
+  return wordsIn(fold(title)).filter(
+    word => (word.length > 1 || (digits && /\d/.test(word))) && !ignored.has(word),
+  );
 }

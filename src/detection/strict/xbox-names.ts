@@ -1,5 +1,5 @@
 import type { Fields } from "../../common/read.ts";
-import { fold, lastComponent, toWords, withoutGroups } from "../../common/text.ts";
+import { fold, lastComponent, withoutGroups, wordsIn } from "../../common/text.ts";
 import { textsIn } from "../passes/system-games.ts";
 import { indexBy, sharing, wordSet } from "../passes/words.ts";
 
@@ -19,10 +19,9 @@ export function nebrixXboxClassicPublicProfileV3(name: string): Profile {
     .replace(/(?<=[a-z])(?=\d)|(?<=\d)(?=[a-z])/g, " ")
     .replace(/\bking\s+of\s+fighters\b/g, "kof")
     .replace(/\bsoul\s*calibur\b/g, "soulcalibur");
-  const tokens = toWords(text)
-    .split(" ")
+  const tokens = wordsIn(text)
     .map(word => ROMANS.get(word) ?? word)
-    .filter(word => word !== "" && !SMALL.has(word));
+    .filter(word => !SMALL.has(word));
   return { tokens, key: tokens.join("|"), numbers: tokens.filter(token => /^\d+$/.test(token)) };
 }
 

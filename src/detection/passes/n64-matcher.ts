@@ -140,9 +140,11 @@ function fileSearch(files: readonly NamedFile[], games: readonly Game[]): (game:
   return ({ key, words, aliases }) => {
     const possible = new Set([key, ...aliases.map(({ stem }) => stem)].flatMap(holding));
     const seen = new Set<NamedFile>();
-    for (const file of words.flatMap(word => byWord.get(word) ?? [])) {
-      if (words.length === 1 || seen.has(file)) possible.add(file);
-      seen.add(file);
+    for (const word of words) {
+      for (const file of byWord.get(word) ?? []) {
+        if (words.length === 1 || seen.has(file)) possible.add(file);
+        else seen.add(file);
+      }
     }
     return possible;
   };

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { nebrixGlobalEstadoViejoRutasMuertasV1B as staleRoutes } from "../stale-routes.ts";
 import {
   nebrixSnesHackPostWorkerRutaLibreV3 as hacks,
   nebrixSnesPostWorkerRutaLibreV73 as snes,
@@ -47,4 +48,9 @@ test("a guess of the worker counts within the active folders and under the game'
     ["ActRaiser", "Disponible", "ActRaiser (Japan).sfc"],
   ]);
   expect(system.games[0]?.romName).toBe("old");
+});
+
+test("a game in another of the system's folders stays available", () => {
+  const system = judge("SNES", { games: ["Game"], files: ["SFC/Game.sfc"] }, snes, staleRoutes);
+  expect(system).toMatchObject({ folder: at("Roms/SNES"), folderExists: false, availableGames: 1 });
 });

@@ -48,7 +48,10 @@ export function pathFields(path: string | null) {
   });
 }
 
-/** What a game says after its pass: whether its file and its emulator are there. */
+/**
+ * What a game says after its pass: whether its file and its emulator are there. It is put together by
+ * `Object.assign`, since spreading costs ten times as much and all games are written at once.
+ */
 export function gameFields(engine: Engine, detected: boolean, path: string | null): Fields {
   return Object.assign(
     statusFields(verdict(path !== null, detected)),

@@ -6,7 +6,15 @@ import { type ChangeLog, storeReport } from "../change-log.ts";
 import { systemsOf } from "../identity.ts";
 import type { PassPayload, ReportPass } from "../passes.ts";
 import { recountSystems } from "../report.ts";
-import { type Change, changeGame, type Engine, engineState, gameFields, lastFix } from "./marks.ts";
+import {
+  type Change,
+  changeGame,
+  type Engine,
+  type EngineState,
+  engineState,
+  gameFields,
+  lastFix,
+} from "./marks.ts";
 import { type ActiveFolders, activeFolders, listRoms, type PlacedSystem, type RomFile } from "./rom-files.ts";
 import { type GameRow, gameRows } from "./system-games.ts";
 
@@ -29,7 +37,7 @@ export interface RoutePass {
 export interface Scan extends ActiveFolders {
   rows: GameRow[];
   files: RomFile[];
-  engine: { detected: boolean; path: string };
+  engine: EngineState;
   root: string;
 }
 

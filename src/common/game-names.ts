@@ -18,11 +18,16 @@ export function plainName(fileOrTitle: string): string {
 export function sequelNumbers(name: string): Set<number> {
   const numbers = new Set<number>();
   for (const word of wordsIn(plainName(name))) {
-    const number = /^v?[2-9]$/.test(word) ? Number(word.at(-1)) : ROMANS.get(word);
+    const number = NUMBERS.get(word);
     if (number !== undefined) numbers.add(number);
   }
   return numbers;
 }
+
+const NUMBERS = new Map([
+  ...ROMANS,
+  ...[...ROMANS.values()].flatMap(number => [`${number}`, `v${number}`].map(word => [word, number] as const)),
+]);
 
 /**
  * Whether a file belongs to another game of the same series: its sequel number is none of the title's,
@@ -30,7 +35,7 @@ export function sequelNumbers(name: string): Set<number> {
  */
 export function isOtherSequel(titles: readonly string[], file: string): boolean {
   const found = sequelNumbers(withoutExtension(lastComponent(file)));
-  return !titles.some(title => isSame(sequelNumbers(title), found));
+  return !numbersOf(titles).some(numbers => isSame(numbers, found));
 }
 
 /**
@@ -48,15 +53,26 @@ export function isOtherGame(names: readonly string[], file: string): boolean {
 export function hasOtherTitle(names: readonly string[], file: string): boolean {
   const title = fullTitle(lastComponent(file));
   if (title === undefined) return false;
-  // A game is asked about many files, with the same list.
-  const own = taken.get(names) ?? names.flatMap(name => titlesIn(fullTitle(name) ?? name)).map(titleWords);
-  taken.set(names, own);
+  const own = titlesOf(names);
   return !titlesIn(title)
     .map(titleWords)
     .some(words => own.some(known => isSame(known, words)));
 }
 
-const taken = new WeakMap<readonly string[], Set<string>[]>();
+const numbersOf = remembered(names => names.map(sequelNumbers));
+const titlesOf = remembered(names =>
+  names.flatMap(name => titlesIn(fullTitle(name) ?? name)).map(titleWords),
+);
+
+/** A game is asked about many files, with the same list of names. */
+function remembered<Taken>(take: (names: readonly string[]) => Taken): (names: readonly string[]) => Taken {
+  const known = new WeakMap<readonly string[], Taken>();
+  return names => {
+    const taken = known.get(names) ?? take(names);
+    known.set(names, taken);
+    return taken;
+  };
+}
 
 /** Games with two titles have both in their files' names: "Combat ~ Tank-Plus". */
 function titlesIn(text: string): string[] {

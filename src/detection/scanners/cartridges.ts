@@ -1,4 +1,3 @@
-import { lastComponent, stemOf } from "../../common/text.ts";
 import { wordSet } from "../passes/words.ts";
 import type { FileRecord } from "./place.ts";
 import { isGameGearRom, isGenesisRom } from "./rom-headers.ts";
@@ -55,20 +54,13 @@ export const GENESIS: Scanner = {
 };
 
 function cartridge(file: FileRecord, priority: number, inside: readonly string[] = []): Inspected {
-  return { texts: [file.name, file.base, file.relative, file.parent, ...inside], priority };
+  return { texts: [file.relative, `${file.parent}/`, ...inside], priority };
 }
 
 /** An archive counts when a file of the system is in it. Only a ZIP tells that without being unpacked. */
 function archive(file: FileRecord, extensions: readonly string[]): Inspected | undefined {
   const games = zipMembers(file, extensions);
-  return (
-    games &&
-    cartridge(
-      file,
-      20,
-      games.flatMap(name => [name, lastComponent(name), stemOf(name)]),
-    )
-  );
+  return games && cartridge(file, 20, games);
 }
 
 /** Collections mark bad, overdumped, hacked, pirated and trained copies, and with "[!]" the verified ones. */

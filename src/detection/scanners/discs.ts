@@ -17,9 +17,9 @@ export const DREAMCAST: Scanner = {
   table: "nested",
   inspect(file, isThere) {
     if (SHEETS.includes(file.ext) && !isComplete(file, isThere)) return undefined;
-    const { name, base, relative, parent } = file;
+    const texts = [file.relative, `${file.parent}/`];
     return {
-      texts: [name, base, relative, parent, ...[name, parent, relative].map(withoutDisc)],
+      texts: [...texts, ...texts.filter(text => DISC.test(text)).map(withoutDisc)],
       priority: filePriority("dreamcast", file),
     };
   },
@@ -51,7 +51,7 @@ export const SEGA_CD: Scanner = {
   kind: "segacd",
   table: "nested",
   inspect: file => ({
-    texts: [file.name, file.base, file.relative, file.parent],
+    texts: [file.relative, `${file.parent}/`],
     priority: filePriority("segacd", file),
   }),
   match: titleMatcher({

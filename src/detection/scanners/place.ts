@@ -43,8 +43,6 @@ export interface FileRecord {
   /** The path below the system's folder. */
   relative: string;
   name: string;
-  /** The name without its extension. */
-  base: string;
   /** The name of the folder in which it lies. */
   parent: string;
   /** In lower case, with its dot. */
@@ -65,9 +63,8 @@ export function listFiles(kind: ScannedSystem, folder: string, walk: WalkOptions
     const { name, path } = entry;
     const ext = extensionOf(name);
     if (!extensions.has(ext)) return [];
-    const base = name.slice(0, name.length - ext.length);
     const parent = lastComponent(entry.folder);
-    return [{ full: path, relative: path.slice(start), name, base, parent, ext, size: fileSize(path) ?? 0 }];
+    return [{ full: path, relative: path.slice(start), name, parent, ext, size: fileSize(path) ?? 0 }];
   });
 
   let known: Map<string, string> | undefined;

@@ -32,7 +32,7 @@ export interface Scanner {
 }
 
 export interface Inspected {
-  /** Every text by which the file may be known. */
+  /** Every path by which the file may be known; those of folders end with a slash. */
   texts: readonly string[];
   /** Which files of a game to prefer; lower is better. */
   priority: number;

@@ -1,6 +1,6 @@
 import { withoutExtension } from "../../common/game-names.ts";
 import { type Fields, firstText } from "../../common/read.ts";
-import { cleanKey, fold, lastComponent, wordsIn } from "../../common/text.ts";
+import { cleanKey, fold, lastComponent, stemOf, wordsIn } from "../../common/text.ts";
 import { isPattern, patternSearch } from "../../common/wildcard.ts";
 import { textsIn } from "../passes/system-games.ts";
 import { indexBy } from "../passes/words.ts";
@@ -59,9 +59,14 @@ export function titleMatcher(rules: TitleRules): Matcher {
     const byKey = indexBy(keys, ({ name }) => [cleanKey(name)].filter(Boolean));
     const byWord = indexBy(titles, ({ words }) => words.slice(0, 1));
     return text => {
+      const name = lastComponent(text);
+      const base = text.endsWith("/") ? name : stemOf(name);
+      const matches: Match[] = [text, name, base].flatMap(form => [
+        ...fitting(form),
+        ...(byText.get(form) ?? []),
+      ]);
+      matches.push(...(byKey.get(cleanKey(base)) ?? []));
       const words = wordsIn(fold(text));
-      const matches: Match[] = [...fitting(text), ...(byText.get(text) ?? [])];
-      matches.push(...(byKey.get(words.join("")) ?? []));
       for (const word of words) {
         for (const title of byWord.get(word) ?? []) {
           if (title.words.every(other => words.includes(other))) matches.push(title);

@@ -8,6 +8,7 @@ import {
   toWords,
   withoutGroups,
 } from "../../common/text.ts";
+import { fitsPattern, isPattern } from "../../common/wildcard.ts";
 import { fileSize } from "../../system/folders.ts";
 import type { RomFile } from "./rom-files.ts";
 import { type GameRow, hasForeignTitle, IDS, TITLES, textsIn } from "./system-games.ts";
@@ -104,7 +105,8 @@ interface Game {
 interface GameName {
   text: string;
   clean: string;
-  pattern?: RegExp;
+  /** In lower case. */
+  pattern?: string;
 }
 
 function takeApart(row: GameRow, rules: HandheldRules): Game {
@@ -175,7 +177,7 @@ function candidatesOf(game: Game, library: Library, rules: HandheldRules): Candi
   const { row, title, titleWords, names } = game;
   const possible = new Set([
     ...names.flatMap(({ pattern, clean }) =>
-      pattern ? library.files.filter(file => pattern.test(file.name)) : (library.byName.get(clean) ?? []),
+      pattern ? library.files.filter(file => fits(file, pattern)) : (library.byName.get(clean) ?? []),
     ),
     ...filesWithAll(library.byWord, titleWords),
   ]);
@@ -199,20 +201,17 @@ function namesOf({ game, known }: GameRow, rules: HandheldRules): GameName[] {
   ]);
   return [...texts].flatMap(text => {
     const name = lastComponent(text);
-    const isPattern = rules.levels.pattern !== undefined && /[*?]/.test(name);
     const cleaned = clean(text, rules);
-    if (isPattern) return [{ text: name, clean: cleaned, pattern: patternOf(name) }];
+    if (rules.levels.pattern && isPattern(name)) {
+      return [{ text: name, clean: cleaned, pattern: name.toLowerCase() }];
+    }
     return cleaned === "" ? [] : [{ text: name, clean: cleaned }];
   });
 }
 
-/** "*" stands for any text and "?" for one sign of a whole file name. */
-function patternOf(name: string): RegExp {
-  const source = name
-    .replace(/[.+^${}()|[\]\\]/g, "\\$&")
-    .replaceAll("*", ".*")
-    .replaceAll("?", ".");
-  return new RegExp(`^${source}$`, "i");
+/** Whether a pattern in lower case fits a file's whole name. */
+function fits(file: NamedFile, pattern: string): boolean {
+  return fitsPattern(file.name.toLowerCase(), pattern);
 }
 
 /** "Tekken 2" is not "Tekken 3", and a title without a number takes none from 2 to 9. */
@@ -237,7 +236,7 @@ function higher(best: Level, level: Level): Level {
 }
 
 function nameLevel(name: GameName, file: NamedFile, { levels }: HandheldRules): Level {
-  if (name.pattern) return (name.pattern.test(file.name) && levels.pattern) || NONE;
+  if (name.pattern) return (fits(file, name.pattern) && levels.pattern) || NONE;
   if (levels.name && name.text.toLowerCase() === file.name.toLowerCase()) return levels.name;
   if (name.clean === file.clean) return levels.clean;
   return (name.clean === file.cleanPlace && levels.place) || NONE;

@@ -54,6 +54,15 @@ test.each([
   expect(outcomes(system)).toEqual([[title, "ROM faltante"]]);
 });
 
+test("a pattern of many asterisks takes no longer than others", () => {
+  const requiredFiles = ["*ds*", `${"*a".repeat(40)}*b`];
+  const library = {
+    games: [{ title: "Race", requiredFiles }],
+    files: [`NDS/Mario DS ${"a".repeat(60)}.nds`],
+  };
+  expect(outcomes(judge("NDS", library, nds))).toEqual([["Race", "Disponible", expect.any(String)]]);
+});
+
 test("an empty file is found by its exact name alone", () => {
   put("Roms/GBA/Advance Wars (USA).7z", "");
   put("Roms/GBA/Golden Sun/Lost Age.gba", "");

@@ -1,5 +1,5 @@
 import { type Fields, firstText, textOf } from "../../common/read.ts";
-import { cleanKey, fold, lastComponent, toWords } from "../../common/text.ts";
+import { cleanKey, fold, lastComponent, toWords, wordsIn } from "../../common/text.ts";
 import { textsIn } from "../passes/system-games.ts";
 import { wordSet } from "../passes/words.ts";
 import { type NameForms, nameMatcher } from "./name-match.ts";
@@ -59,32 +59,32 @@ function articleFirst(name: string): string {
 const APOSTROPHES = /['’´`]/g;
 const GROUPS = /\([^)]*\)|\[[^\]]*\]|\{[^}]*\}/g;
 
-function cleanNameMasterSystem(name: string): string {
+function wordsMasterSystem(name: string): string[] {
   const text = fold(articleFirst(lastComponent(name)).replace(/\.(?:sms|bin|rom|zip|7z)$/i, ""))
     .replace(APOSTROPHES, "")
     .replace(GROUPS, " ")
     .replace(/\b(?:rev|ver)\s*[a-z0-9.-]+\b/g, " ")
     .replace(RELEASE_WORDS, " ")
     .replace(/\s*-\d{3,}\s*$/, " ");
-  return toWords(text.replaceAll("&", " and "));
+  return wordsIn(text.replaceAll("&", " and "));
 }
 
 const RELEASE_WORDS =
   /\b(?:usa?|europe|eur?|japan|jpn?|world|bra[sz]il|taiwan|korea|australia|pal|ntsc|proto(?:type)?|beta|unl(?:icensed)?|ue|esp|en|fr|de|es|it|nl|pt|ru|ja|ko|zh|multi\d*)\b/g;
 
 function takeMasterSystem(name: string): NameForms {
-  const clean = cleanNameMasterSystem(name);
-  return { forms: [clean, clean.replaceAll(" ", "")], words: wordsWithout(clean.split(" "), SMS_IGNORED) };
+  const words = wordsMasterSystem(name);
+  return { forms: [words.join(" "), words.join("")], words: wordsWithout(words, SMS_IGNORED) };
 }
 
 const SMS_IGNORED = wordSet("the a an of for and to in on starring");
 
 function wordsWithout(words: readonly string[], ignored: ReadonlySet<string>): Set<string> {
-  return new Set(words.filter(word => word !== "" && !ignored.has(word)));
+  return new Set(words.filter(word => !ignored.has(word)));
 }
 
-/** The words of a 3DS game's name, with or without the region of its release. */
-function words3ds(name: string): { word: string; isRegion: boolean }[] {
+/** The words of a 3DS game's name, with the region of its release. */
+function words3ds(name: string): string[] {
   const text = fold(articleFirst(lastComponent(name).replace(/\.(?:cci|3dsx?|cxi|cia|app|elf|axf)$/i, "")))
     .replace(APOSTROPHES, "")
     .replace(GROUPS, " ")
@@ -93,8 +93,7 @@ function words3ds(name: string): { word: string; isRegion: boolean }[] {
   return toWords(text)
     .replace(/\b(?:rev|revision|ver|version)(?:\d+[a-z]?\b|\b(?: [a-z]?\d+[a-z]?\b)?)/g, " ")
     .split(" ")
-    .filter(word => word !== "" && !TECHNICAL.has(word) && !LANGUAGES.test(word))
-    .map(word => ({ word, isRegion: REGIONS.has(word) }));
+    .filter(word => word !== "" && !TECHNICAL.has(word) && !LANGUAGES.test(word));
 }
 
 const TECHNICAL =
@@ -106,24 +105,15 @@ const REGIONS =
   kor china chinese chn taiwan twn australia australian aus pal ntsc ntscu ntscj`);
 const N3DS_IGNORED = wordSet("the a an of for and to in on with");
 
-function cleanName3ds(name: string): string {
-  return withoutRegions(words3ds(name)).join(" ");
-}
-
-function withoutRegions(words: ReturnType<typeof words3ds>): string[] {
-  return words.filter(({ isRegion }) => !isRegion).map(({ word }) => word);
+function withoutRegion(words: readonly string[]): string[] {
+  return words.filter(word => !REGIONS.has(word));
 }
 
 function take3ds(name: string): NameForms {
   const words = words3ds(name);
-  const clean = withoutRegions(words);
+  const clean = withoutRegion(words);
   return {
-    forms: [
-      lastComponent(name).toLowerCase(),
-      words.map(({ word }) => word).join(" "),
-      clean.join(" "),
-      clean.join(""),
-    ],
+    forms: [lastComponent(name).toLowerCase(), words.join(" "), clean.join(" "), clean.join("")],
     words: wordsWithout(clean, N3DS_IGNORED),
   };
 }
@@ -139,7 +129,7 @@ function namesOf3ds(game: Fields): string[] {
 
 /** "Mario Kart 7" gives "mk7". */
 function initials(name: string): string {
-  const words = withoutRegions(words3ds(name)).filter(word => !N3DS_IGNORED.has(word));
+  const words = withoutRegion(words3ds(name)).filter(word => !N3DS_IGNORED.has(word));
   return words.length < 2 ? "" : words.map(word => (/^\d/.test(word) ? word : word.slice(0, 1))).join("");
 }
 
@@ -163,8 +153,9 @@ export type FindGame = (games: readonly Fields[], id: unknown, title: unknown) =
 
 /** The game with the id, else the first whose title is the same once both are cleaned. */
 const findByTitle =
-  (clean: (name: string) => string): FindGame =>
+  (wordsOf: (name: string) => string[]): FindGame =>
   (games, id, title) => {
+    const clean = (name: string) => wordsOf(name).join(" ");
     const key = cleanKey(id);
     const wanted = clean(textOf(title));
     const byId = key && games.find(game => cleanKey(firstText(game, ["id", "gameId"])) === key);
@@ -175,5 +166,5 @@ const findByTitle =
     );
   };
 
-export const findMasterSystemGame = findByTitle(cleanNameMasterSystem);
-export const find3dsGame = findByTitle(cleanName3ds);
+export const findMasterSystemGame = findByTitle(wordsMasterSystem);
+export const find3dsGame = findByTitle(name => withoutRegion(words3ds(name)));

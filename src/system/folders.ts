@@ -77,15 +77,18 @@ export function shareListings<T>(run: () => T, ahead: Listings = new Map()): T {
 export async function listAhead(folders: readonly string[], stop: AbortSignal): Promise<Listings> {
   const found: Listings = new Map();
   const pending = [...folders];
-  for (let folder = pending.pop(); folder !== undefined && !stop.aborted; folder = pending.pop()) {
-    if (found.has(folder)) continue;
+  const read = async (folder: string) => {
+    if (found.has(folder)) return;
     const entries = await readdir(folder, { withFileTypes: true }).catch(() => undefined);
     const listed = entries && toEntries(folder, entries);
     found.set(folder, listed);
     for (const { kind, path } of listed ?? []) if (kind === "folder") pending.push(path);
-  }
+  };
+  while (pending.length > 0 && !stop.aborted) await Promise.all(pending.splice(-AT_ONCE).map(read));
   return found;
 }
+
+const AT_ONCE = 16;
 
 export interface WalkOptions {
   /** The deepest level whose entries are read; the folder itself is level 0. */

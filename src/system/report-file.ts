@@ -1,7 +1,7 @@
-import { mkdirSync } from "node:fs";
+import { mkdirSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { errorText } from "../common/read.ts";
-import { type JsonStyle, parseAfresh, replaceFile, writeJson } from "./json.ts";
+import { type JsonStyle, parseAfresh, writeJson } from "./json.ts";
 import { processState } from "./published.ts";
 
 interface Held {
@@ -52,7 +52,7 @@ function store(reports: Held["reports"]): void {
 export function writeLog(path: string, lines: readonly string[], lineEnd: "\n" | "\r\n" = "\n"): void {
   try {
     mkdirSync(dirname(path), { recursive: true });
-    replaceFile(path, lines.join(lineEnd));
+    writeFileSync(path, lines.join(lineEnd));
   } catch (error) {
     console.warn("[Nebrix] No se pudo escribir el registro:", path, errorText(error));
   }

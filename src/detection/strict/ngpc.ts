@@ -1,14 +1,14 @@
 import { dirname, join } from "node:path";
 import { isRecord, own, recordsOf, textOf } from "../../common/read.ts";
 import { AVAILABLE, type GameStatus, ROM_MISSING } from "../../contract/status.ts";
-import { isFolder, walk } from "../../system/folders.ts";
+import { isFolder, walkEntries } from "../../system/folders.ts";
 import { readReport, writeReport } from "../../system/report-file.ts";
 import { readRomPaths } from "../../system/route-store.ts";
 import { entryFolders } from "../../system/routes.ts";
 import { systemsOf } from "../identity.ts";
 import { catalogueSystem } from "../passes/system-games.ts";
 import { nebrixXboxClassicPublicRecountV3, reportOf } from "../report.ts";
-import { ngpcNames, ngpcRoms } from "../worker/ngpc.ts";
+import { ngpcSearch } from "../worker/ngpc.ts";
 
 const SYSTEM = { systemId: "ngpc", systemName: "Neo Geo Pocket Color" };
 
@@ -28,21 +28,26 @@ export function nebrixNgpcPatchCacheV7(statusPath: string): boolean {
     skipDisabled: true,
   })[0];
   const folder = chosen ?? join(root, "Roms", "NeoGeoPocketColor");
-  const files = walk(folder, { order: "stack" });
-  const roms = new Set(ngpcRoms(files));
+  const files = walkEntries(folder, { order: "stack" });
+  const find = ngpcSearch(files);
+  const taken = new Set<string>();
   const before = new Map(old?.games.map(game => [textOf(game.id), game]));
   const games = recordsOf(known.games).map((game): GameStatus => {
-    const names = ngpcNames(game);
-    const rom = [...roms].find(({ name }) => names.includes(name));
-    if (rom) roms.delete(rom);
-    const found = {
+    const path = find(game).find(file => !taken.has(file)) ?? "";
+    taken.add(path);
+    const id = textOf(game.id);
+    const earlier = before.get(id) ?? {};
+    const paths = PATHS.filter(member => member in earlier).map(member => [member, path]);
+    return {
+      ...earlier,
+      ...game,
+      ...Object.fromEntries(paths),
       ...SYSTEM,
-      id: textOf(game.id),
-      status: rom ? AVAILABLE : ROM_MISSING,
-      available: rom !== undefined,
-      foundFile: rom?.path ?? "",
+      id,
+      status: path === "" ? ROM_MISSING : AVAILABLE,
+      available: path !== "",
+      foundFile: path,
     };
-    return { ...before.get(found.id), ...game, ...found };
   });
 
   const availableGames = games.filter(({ available }) => available).length;
@@ -61,9 +66,12 @@ export function nebrixNgpcPatchCacheV7(statusPath: string): boolean {
   };
   report.systems.splice(old ? report.systems.indexOf(old) : report.systems.length, 1, system);
   nebrixXboxClassicPublicRecountV3(report);
-  writeReport(statusPath, report);
+  writeReport(statusPath, report, { finalNewline: true });
   return true;
 }
+
+/** Members that a game only has from earlier steps, and which must not name another file then. */
+const PATHS = ["launchPath", "detectedPath", "realPath", "absolutePath"];
 
 function readStatus(path: string): unknown {
   const status = readReport(path);

@@ -75,8 +75,10 @@ function gameFinder(games: readonly Fields[]): (path: string) => Claim | undefin
     const [game, other] = new Set(byKey.get(profile.key)?.map(name => name.game));
     if (game) return other ? undefined : { game, path, score: 1, isExact: true };
 
-    const scores = new Map<Fields, number>();
     const words = new Set(profile.tokens);
+    // A name that is all but the same has no more than one word in eleven that no game has.
+    if ([...words].filter(word => byWord.has(word)).length < 0.9 * words.size) return undefined;
+    const scores = new Map<Fields, number>();
     for (const [name, common] of sharing(words, byWord)) {
       if (common < 2 || name.profile.numbers.join("|") !== profile.numbers.join("|")) continue;
       const union = words.size + name.words.size - common;

@@ -1,6 +1,8 @@
 import { type Fields, textOf } from "../../common/read.ts";
 import { extensionOf, fold, lastComponent, withoutGroups } from "../../common/text.ts";
 import { type ReadPart, readParts } from "../../system/file-parts.ts";
+import type { Entry } from "../../system/folders.ts";
+import { remembering } from "../worker/search.ts";
 
 /** What a file says about the Xbox 360 title that it holds. */
 export interface Xbox360File {
@@ -8,25 +10,25 @@ export interface Xbox360File {
   /** Eight hexadecimal digits in upper case, or nothing. */
   titleId: string;
   /** The keys of its name, of the names of its two folders, and of all names inside it. */
-  keys: Set<string>;
+  keys: readonly string[];
 }
 
 /**
- * Tells what a file holds when it can be started: a disc image, an executable, an archive, or a package of the
- * console, which is known by its first bytes whatever its name.
+ * Tells what files hold when they can be started: disc images, executables, archives, and packages of the
+ * console, which are known by their first bytes whatever their names.
  */
-export function inspectXbox360File(path: string): Xbox360File | undefined {
-  const folders = placeInContent(path);
-  if (folders.content === UPDATE) return undefined;
-  const content = readParts(path, readPackage);
-  const isStandard = [".iso", ".xex", ".zar"].includes(extensionOf(path));
-  if (content ? folders.content && !STARTABLE.has(folders.content) : !isStandard) return undefined;
-  const [name = "", folder = "", above = ""] = path.split(/[\\/]+/).reverse();
-  return {
-    path,
-    titleId: folders.titleId || (content?.titleId ?? ""),
-    keys: titleKeys([name, folder, above, ...(content?.names ?? [])]),
-  };
+export function inspectXbox360Files(files: readonly Entry[]): Xbox360File[] {
+  const keysOf = remembering(folder => titleKeys(folder.split(/[\\/]+/).slice(-2)));
+  const placeOf = remembering(placeInContent);
+  return files.flatMap(({ name, path, folder }) => {
+    const place = placeOf(/^[0-9a-f]{8}$/i.test(name) ? path : folder);
+    if (place.content === UPDATE) return [];
+    const content = readParts(path, readPackage);
+    const isStandard = [".iso", ".xex", ".zar"].includes(extensionOf(name));
+    if (content ? place.content && !STARTABLE.has(place.content) : !isStandard) return [];
+    const titleId = place.titleId || (content?.titleId ?? "");
+    return [{ path, titleId, keys: [...titleKeys([name, ...(content?.names ?? [])]), ...keysOf(folder)] }];
+  });
 }
 
 const UPDATE = "000B0000";

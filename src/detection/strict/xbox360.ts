@@ -1,7 +1,7 @@
 import { join, resolve } from "node:path";
 import { type Fields, firstText, isRecord, recordsOf } from "../../common/read.ts";
 import { type StatusReport, type SystemStatus, verdict } from "../../contract/status.ts";
-import { isFile, isFolder, walk } from "../../system/folders.ts";
+import { isFile, isFolder, walkEntries } from "../../system/folders.ts";
 import { readJson } from "../../system/json.ts";
 import { readRomPaths } from "../../system/route-store.ts";
 import { routeFolders } from "../../system/routes.ts";
@@ -9,7 +9,7 @@ import { isRouteOf, systemsOf } from "../identity.ts";
 import { indexBy } from "../passes/words.ts";
 import type { PassPayload } from "../passes.ts";
 import { engineFields, nebrixXboxClassicPublicRecountV3 } from "../report.ts";
-import { gameKeys, gameTitleIds, inspectXbox360File, type Xbox360File } from "./xbox360-content.ts";
+import { gameKeys, gameTitleIds, inspectXbox360Files, type Xbox360File } from "./xbox360-content.ts";
 
 /** Makes the Xbox 360 anew from the catalogue and from what the files in its folders say. */
 export function nebrixXbox360PostUpdateV1(report: StatusReport, { root }: PassPayload): StatusReport {
@@ -89,7 +89,7 @@ function bestFolder(external: readonly string[], internal: string, games: readon
     given: new Map(),
   };
   for (const folder of distinct.values()) {
-    const files = walk(folder, { depth: 14 }).flatMap(path => inspectXbox360File(path) ?? []);
+    const files = inspectXbox360Files(walkEntries(folder, { depth: 14 }));
     const given = shareFiles(games, files);
     if (given.size > 0 || best.files.length === 0) best = { folder, files, given };
     if (given.size > 0) break;
@@ -104,7 +104,7 @@ function shareFiles(games: readonly Fields[], files: readonly Xbox360File[]): Ma
   const given = new Map<string, { path: string; isSure: boolean }>();
   for (const { path, titleId, keys } of files) {
     const sure = byTitleId.get(titleId);
-    const [game, other] = new Set(sure ?? [...keys].flatMap(key => byKey.get(key) ?? []));
+    const [game, other] = new Set(sure ?? keys.flatMap(key => byKey.get(key) ?? []));
     const id = game && !other ? idOf(game) : "";
     const known = given.get(id);
     if (id !== "" && (!known || (sure && !known.isSure))) given.set(id, { path, isSure: sure !== undefined });

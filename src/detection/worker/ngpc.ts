@@ -1,7 +1,8 @@
 import { type Fields, listOf, textOf } from "../../common/read.ts";
 import { SYSTEM_FILES } from "../../common/system-folders.ts";
 import { extensionOf, fold, lastComponent, toWords, withoutGroups } from "../../common/text.ts";
-import { type Finder, keySearch, type Listing } from "./search.ts";
+import type { Entry } from "../../system/folders.ts";
+import { type Finder, groupBy, type Listing } from "./search.ts";
 
 const TYPES: readonly string[] = SYSTEM_FILES.ngpc;
 
@@ -15,21 +16,25 @@ export function isNgpcGame(game: Fields): boolean {
 
 /** Finds the file that carries one of the game's names in full. */
 export function ngpcFinder({ files }: Listing): Finder {
-  const roms = ngpcRoms(files.map(({ path }) => path));
-  const byName = keySearch(roms.map(({ name }, place) => [name, place]));
-  return game => roms[byName(ngpcNames(game))]?.path ?? null;
+  const find = ngpcSearch(files);
+  return game => find(game)[0] ?? null;
 }
 
-/** The system's files, the preferred ones first, with the name that each of them carries. */
-export function ngpcRoms(files: readonly string[]): { path: string; name: string }[] {
+/** Finds all files that carry one of a game's names, the preferred ones first. */
+export function ngpcSearch(files: readonly Entry[]): (game: Fields) => string[] {
+  const roms = files
+    .map(({ name, path }) => ({ name, path, type: TYPES.indexOf(extensionOf(name)) }))
+    .filter(({ type }) => type >= 0);
+  const byName = groupBy(roms, ({ name }) => ngpcKey(name));
   const { compare } = new Intl.Collator("en", { sensitivity: "base" });
-  return files
-    .map(path => ({ path, type: TYPES.indexOf(extensionOf(path)), name: ngpcKey(lastComponent(path)) }))
-    .filter(({ type }) => type >= 0)
-    .sort((left, right) => left.type - right.type || compare(left.path, right.path));
+  return game =>
+    [...new Set(ngpcNames(game))]
+      .flatMap(name => byName.get(name) ?? [])
+      .sort((left, right) => left.type - right.type || compare(left.path, right.path))
+      .map(({ path }) => path);
 }
 
-export function ngpcNames(game: Fields): string[] {
+function ngpcNames(game: Fields): string[] {
   const { fileName, romName, title, name, filePath } = game;
   const names = [fileName, romName, title, name, lastComponent(textOf(filePath))];
   return [...names, ...listOf(game.requiredFiles), ...listOf(game.aliases)].map(ngpcKey).filter(Boolean);

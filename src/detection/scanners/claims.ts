@@ -1,5 +1,6 @@
 import { isOtherGame } from "../../common/game-names.ts";
 import type { Fields } from "../../common/read.ts";
+import { remembering } from "../worker/search.ts";
 
 /** Learns once by what all games are known, and then tells of any text which of them it names. */
 export type Matcher = (games: readonly Fields[]) => (text: string) => readonly Match[];
@@ -20,15 +21,11 @@ export interface Claim {
 
 /** Finds the games that want a file, by all texts under which it may be known. */
 export function claimer(match: Matcher, games: readonly Fields[]): (texts: readonly string[]) => Claim[] {
-  const matchesOf = match(games);
-  // Most files share the name of their folder, and many have several texts that say the same.
-  const known = new Map<string, readonly Match[]>();
+  const matchesOf = remembering(match(games));
   return texts => {
     const claims = new Map<Fields, Claim>();
     for (const text of texts.map(plainText)) {
-      const matches = known.get(text) ?? matchesOf(text);
-      known.set(text, matches);
-      for (const { game, points, names } of matches) {
+      for (const { game, points, names } of matchesOf(text)) {
         const claim = claims.get(game) ?? { game, score: 0, reasons: [] };
         claim.score = Math.max(claim.score, points);
         claim.reasons.push({ text, names });

@@ -32,6 +32,7 @@ export const MASTER_SYSTEM: Scanner = {
     retroarchExe: "Engine/RetroArch/retroarch.exe",
     gearsystemCore: "Engine/RetroArch/cores/gearsystem_libretro.dll",
   },
+  refusesEmptyEngine: true,
 };
 
 export const N3DS: Scanner = {
@@ -49,6 +50,7 @@ export const N3DS: Scanner = {
   isClear: (best, second) => best - second >= (best >= 800 ? 1 : 40),
   order: ({ candidate, score }) => [candidate.priority, -score],
   engine: { azaharExe: "Engine/Azahar/azahar.exe" },
+  refusesEmptyEngine: true,
 };
 
 /** "Ninja, The (USA)" as "The Ninja (USA)". */

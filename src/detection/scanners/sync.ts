@@ -1,7 +1,13 @@
 import { join, relative } from "node:path";
 import type { Fields } from "../../common/read.ts";
 import { cleanKey } from "../../common/text.ts";
-import { type GameStatus, type StatusReport, verdict } from "../../contract/status.ts";
+import {
+  AVAILABLE,
+  type GameStatus,
+  ROM_MISSING,
+  type SystemStatus,
+  verdict,
+} from "../../contract/status.ts";
 import { isFolder } from "../../system/folders.ts";
 import { writeLog, writeReport } from "../../system/report-file.ts";
 import { systemsOf } from "../identity.ts";
@@ -15,26 +21,30 @@ import { emptyFiles, gameKey, pathOf, type Scan, type Scanner, scanSystem } from
 /** How a scanner's result is carried over into the report. */
 interface Sync {
   scanner: Scanner;
-  engine: { engineId: string; engineName: string };
   /**
-   * "file" marks a game by its file alone and leaves the engine to the step that judges it last; "both" settles
-   * the system here, with its counters, and stores the report.
+   * Set where the system is settled here: its counters are set, and the report is stored. The others are marked
+   * by their files alone, and the step that judges engines has the last word.
    */
-  judges: "file" | "both";
+  settles?: true;
   /** Set where the report keeps its own games; the others are made anew from the catalogue. */
   keepsGames?: true;
-  /** The members in which a game's file is written, and what stands there without one. */
-  paths: readonly string[];
-  none: null | "";
-  /** Where the engine is, on the system as on its games. */
-  program?: (place: Place) => Fields;
-  system?: (scan: Scan) => Fields;
-  game?: (path: string | null, scan: Scan, place: Place, key: string) => Fields;
+  /** What is written into each game, and into the system besides its folder. */
+  game: (found: Found) => Fields;
+  system: (scan: Scan, place: Place) => Fields;
   log: { file: string; heading: string; lines: (facts: ReturnType<typeof factsOf>) => string[] };
 }
 
 /** The full path of one of the scanner's programs. */
 type Place = (name: string) => string;
+
+/** What a scan has found for one game. */
+interface Found {
+  path: string | null;
+  /** What belongs to that file. */
+  further: string[];
+  scan: Scan;
+  place: Place;
+}
 
 function syncBlock(sync: Sync): SyncBlock {
   return (report, payload) => {
@@ -42,46 +52,30 @@ function syncBlock(sync: Sync): SyncBlock {
     if (!system) return;
     const scan = scanSystem(sync.scanner, payload.root);
     const counts = carryOver(sync, scan, system, payload.root);
-    if (sync.judges === "both") writeReport(payload.outputPath, report);
+    if (sync.settles) writeReport(payload.outputPath, report);
     writeSyncLog(sync, scan, counts, payload);
   };
 }
 
-function carryOver(sync: Sync, scan: Scan, system: StatusReport["systems"][number], root: string) {
-  const { scanner, engine, judges, paths, none } = sync;
-  const place: Place = name => join(root, scanner.engine[name] ?? "");
-  const byFile = judges === "file";
+function carryOver(sync: Sync, scan: Scan, system: SystemStatus, root: string) {
+  const place: Place = name => join(root, sync.scanner.engine[name] ?? "");
   if (!sync.keepsGames) system.games = mergeGames(system.games, scan.games);
   for (const game of system.games) {
     const key = gameKey(game);
     const [first] = scan.given.get(key) ?? [];
     const path = first ? pathOf(first) : null;
-    const status = verdict(path !== null, byFile || scan.engineDetected);
-    Object.assign(game, engine, engineFields(scan.engineDetected), statusFields(status), {
-      ...Object.fromEntries(paths.map(member => [member, path ?? none])),
-      ...(byFile ? presence(status, path !== null) : { romDetected: path !== null }),
-      ...sync.program?.(place),
-      ...sync.game?.(path, scan, place, key),
-    });
+    Object.assign(game, sync.game({ path, further: scan.further.get(key) ?? [], scan, place }));
   }
   const counts = countStatuses(system.games.map(({ status }) => status));
   const { folder, source } = scan.route;
-  Object.assign(system, engine, engineFields(scan.engineDetected), {
-    ...{ folder, folderSource: source },
-    ...(byFile ? { source } : settled(scan, counts)),
-    ...sync.program?.(place),
-    ...sync.system?.(scan),
-  });
+  Object.assign(system, { folder, folderSource: source }, sync.system(scan, place));
+  if (sync.settles) Object.assign(system, settledSystem(scan, counts));
   return counts;
-}
-
-function presence(state: string, available: boolean): Fields {
-  return { state, exists: available, installed: available, present: available };
 }
 
 type Counts = ReturnType<typeof countStatuses>;
 
-function settled({ route, candidates }: Scan, counts: Counts): Fields {
+function settledSystem({ route, candidates, engineDetected }: Scan, counts: Counts): Fields {
   return {
     romFolder: route.folder,
     activeRomFolder: route.folder,
@@ -89,6 +83,7 @@ function settled({ route, candidates }: Scan, counts: Counts): Fields {
     externalConfigured: route.externalConfigured,
     folderExists: route.exists,
     scannedFiles: candidates.length,
+    engineDetected,
     ...counts,
     missingGames: counts.totalGames - counts.availableGames,
     summary: counts,
@@ -138,21 +133,61 @@ function factsOf(scan: Scan, counts: Counts, root: string) {
   };
 }
 
-const PATHS = "foundFile filePath romPath detectedPath realPath absolutePath launchPath".split(" ");
-const RETROARCH = { engineId: "retroarch", engineName: "RetroArch" };
+/** A game is available as soon as its file is there. */
+function presence(path: string | null): Fields {
+  const available = path !== null;
+  const status = available ? AVAILABLE : ROM_MISSING;
+  return { status, state: status, available, exists: available, installed: available, present: available };
+}
 
-const core = (name: string) => (place: Place) => ({ core: place(name), corePath: place(name) });
+/** The same with all names under which the status and the file are read. */
+function foundFields({ path, further, scan }: Found): Fields {
+  const { status, ...others } = presence(path);
+  return {
+    ...{ status, currentStatus: status, statusLabel: status, ...others },
+    ...Object.fromEntries([...PATHS, "romFile"].map(member => [member, path])),
+    foundOptionalFiles: further,
+    ...engineFields(scan.engineDetected),
+  };
+}
+
+/** A game is available when its file and the engine are there. */
+function settledFields({ path, scan: { engineDetected } }: Found): Fields {
+  return {
+    ...statusFields(verdict(path !== null, engineDetected)),
+    romDetected: path !== null,
+    ...Object.fromEntries([...PATHS, "path"].map(member => [member, path])),
+    engineDetected,
+  };
+}
+
+const PATHS = "foundFile filePath romPath detectedPath realPath absolutePath launchPath".split(" ");
+
+const RETROARCH = { engineId: "retroarch", engineName: "RetroArch" };
+const FLYCAST = { engineId: "flycast", engineName: "Flycast" };
+const ARES = { engineId: "ares", engineName: "Ares" };
+const AZAHAR = { engineId: "azahar", engineName: "Azahar" };
+
+function coreFields(core: string): Fields {
+  return { core, corePath: core };
+}
 
 /** By the name under which each scan is published. */
 export const syncBlocks: Record<string, SyncBlock> = {
   __nebrixGameGearScanV2: syncBlock({
     scanner: GAME_GEAR,
-    engine: RETROARCH,
-    judges: "file",
-    paths: ["foundFile", "launchPath", "romPath"],
-    none: "",
-    program: core("gearsystemCore"),
-    system: ({ candidates }) => ({ scannedFiles: candidates.length }),
+    game: ({ path, place }) => ({
+      ...presence(path),
+      ...{ foundFile: path ?? "", launchPath: path ?? "", romPath: path ?? "" },
+      engineId: RETROARCH.engineId,
+      ...coreFields(place("gearsystemCore")),
+    }),
+    system: ({ route, candidates }, place) => ({
+      source: route.source,
+      scannedFiles: candidates.length,
+      engineId: RETROARCH.engineId,
+      ...coreFields(place("gearsystemCore")),
+    }),
     log: {
       file: "gamegear_post_worker_ruta_libre_estado_real_v2_log.txt",
       heading: "NEBRIX GAME GEAR RUTA LIBRE / ESTADO REAL / GEARSYSTEM V2",
@@ -169,14 +204,12 @@ export const syncBlocks: Record<string, SyncBlock> = {
 
   __nebrixDreamcastScanV1: syncBlock({
     scanner: DREAMCAST,
-    engine: { engineId: "flycast", engineName: "Flycast" },
-    judges: "file",
-    paths: [...PATHS, "romFile"],
-    none: null,
-    program: place => ({ enginePath: place("flycastExe") }),
-    game: (_, scan, place, key) => ({
-      foundOptionalFiles: scan.further.get(key) ?? [],
-      executable: place("flycastExe"),
+    game: found => {
+      const program = found.place("flycastExe");
+      return { ...foundFields(found), ...FLYCAST, enginePath: program, executable: program };
+    },
+    system: ({ route, engineDetected }, place) => ({
+      ...{ source: route.source, ...FLYCAST, enginePath: place("flycastExe"), engineDetected },
     }),
     log: {
       file: "dreamcast_post_worker_ruta_libre_estado_real_v1_log.txt",
@@ -195,11 +228,8 @@ export const syncBlocks: Record<string, SyncBlock> = {
 
   __nebrixSegaCdScanV1: syncBlock({
     scanner: SEGA_CD,
-    engine: { engineId: "ares", engineName: "Ares" },
-    judges: "file",
-    paths: [...PATHS, "romFile"],
-    none: null,
-    game: (_, scan, __, key) => ({ foundOptionalFiles: scan.further.get(key) ?? [], aresSystem: "Mega CD" }),
+    game: found => ({ ...foundFields(found), ...ARES, aresSystem: "Mega CD" }),
+    system: ({ route, engineDetected }) => ({ source: route.source, ...ARES, engineDetected }),
     log: {
       file: "segacd_post_worker_ruta_libre_estado_real_v1_log.txt",
       heading: "NEBRIX SEGA CD / MEGA CD V1",
@@ -218,12 +248,11 @@ export const syncBlocks: Record<string, SyncBlock> = {
 
   __nebrixGenesisScanV1: syncBlock({
     scanner: GENESIS,
-    engine: RETROARCH,
-    judges: "file",
-    paths: [...PATHS, "romFile"],
-    none: null,
-    program: core("blastemCore"),
-    game: () => ({ foundOptionalFiles: [] }),
+    game: found => ({ ...foundFields(found), ...RETROARCH, ...coreFields(found.place("blastemCore")) }),
+    system: ({ route, engineDetected }, place) => ({
+      ...{ source: route.source, ...RETROARCH, engineDetected },
+      ...coreFields(place("blastemCore")),
+    }),
     log: {
       file: "genesis_post_worker_ruta_libre_estado_real_v1_log.txt",
       heading: "NEBRIX GENESIS / MEGA DRIVE V1",
@@ -242,16 +271,18 @@ export const syncBlocks: Record<string, SyncBlock> = {
 
   __nebrixMasterSystemScanV1: syncBlock({
     scanner: MASTER_SYSTEM,
-    engine: RETROARCH,
-    judges: "both",
-    paths: [...PATHS, "path"],
-    none: null,
-    program: core("gearsystemCore"),
-    system: ({ unmatched, ambiguous }) => ({
-      unmatchedFiles: unmatched.length,
-      ambiguousFiles: ambiguous.length,
+    settles: true,
+    game: found => ({
+      ...settledFields(found),
+      romFile: found.path === null ? "" : relative(found.scan.route.folder, found.path),
+      ...RETROARCH,
+      ...coreFields(found.place("gearsystemCore")),
     }),
-    game: (path, { route }) => ({ romFile: path === null ? "" : relative(route.folder, path) }),
+    system: ({ unmatched, ambiguous }, place) => ({
+      ...{ unmatchedFiles: unmatched.length, ambiguousFiles: ambiguous.length },
+      ...RETROARCH,
+      ...coreFields(place("gearsystemCore")),
+    }),
     log: {
       file: "mastersystem_post_worker_ruta_libre_estado_real_v1_log.txt",
       heading: "NEBRIX MASTER SYSTEM RUTA LIBRE / ESTADO REAL / GEARSYSTEM V1",
@@ -269,17 +300,16 @@ export const syncBlocks: Record<string, SyncBlock> = {
 
   __nebrix3dsRouteFreeScanV1: syncBlock({
     scanner: N3DS,
-    engine: { engineId: "azahar", engineName: "Azahar" },
-    judges: "both",
+    settles: true,
     keepsGames: true,
-    paths: [...PATHS, "path"],
-    none: null,
-    system: scan => ({ zeroByteFiles: emptyFiles(scan).length }),
-    game: (path, { route }, place) => ({
-      romSource: route.source,
-      azaharPath: path && place("azaharExe"),
-      ...(path !== null && { romFile: relative(route.folder, path) }),
+    game: found => ({
+      ...settledFields(found),
+      ...(found.path !== null && { romFile: relative(found.scan.route.folder, found.path) }),
+      romSource: found.scan.route.source,
+      ...AZAHAR,
+      azaharPath: found.path && found.place("azaharExe"),
     }),
+    system: scan => ({ zeroByteFiles: emptyFiles(scan).length, ...AZAHAR }),
     log: {
       file: "n3ds_post_worker_ruta_libre_estado_real_azahar_v1_log.txt",
       heading: "NEBRIX NINTENDO 3DS RUTA LIBRE / ESTADO REAL / AZAHAR V1",

@@ -1,5 +1,5 @@
 import type { Fields } from "../../common/read.ts";
-import type { StatusReport } from "../../contract/status.ts";
+import type { StatusReport, SystemStatus } from "../../contract/status.ts";
 import { isFolder } from "../../system/folders.ts";
 import type { RouteRule } from "../../system/routes.ts";
 import { type ChangeLog, storeReport } from "../change-log.ts";
@@ -35,6 +35,7 @@ export interface RoutePass {
 }
 
 export interface Scan extends ActiveFolders {
+  system: SystemStatus;
   rows: GameRow[];
   files: RomFile[];
   engine: EngineState;
@@ -71,7 +72,7 @@ function judge(pass: RoutePass, report: StatusReport, payload: PassPayload): voi
   const active = activeFolders(kind, root, pass.route);
   const files = listRoms(kind, active.folders, root, pass.depth);
   const rows = gameRows(kind, system, root);
-  const match = pass.match({ ...active, rows, files, engine: state, root });
+  const match = pass.match({ ...active, system, rows, files, engine: state, root });
 
   const { systemId, searchSystemId, systemName } = names;
   const named = { systemId, searchSystemId, system: systemName, systemName, platform: systemName };

@@ -40,7 +40,10 @@ function match(scan: Scan): RouteMatch {
       if (path === undefined) return { rpxPath: null, gamePath: null };
       return { rpxPath: extensionOf(path) === ".rpx" ? path : null };
     },
-    system: { systemId: "WiiU", systemName: "Wii U", folderExists: scan.folders.some(isFolder) },
+    system: {
+      ...{ systemId: "WiiU", systemName: "Wii U", name: scan.system.name || "Wii U" },
+      folderExists: scan.folders.some(isFolder),
+    },
     log: changes => [
       ...scanLines(scan, labels, given.size),
       ...sections({

@@ -26,7 +26,8 @@ export function nebrixAtari2600PostWorkerEstrictoV1(
   if (!system || !Array.isArray(known.games)) return report;
 
   const { folder, source } = activeFolder(root);
-  const files = source === "none" ? [] : listRoms("atari2600", [folder], root, 12).map(({ path }) => path);
+  const found = source === "none" ? [] : listRoms("atari2600", [folder], root, 12);
+  const files = found.slice(0, MOST_FILES).map(({ path }) => path);
   const games = recordsOf(known.games);
   const given = shareFiles(games, files);
   const before = new Map(system.games.map(game => [keyOf(game), game]));
@@ -36,12 +37,13 @@ export function nebrixAtari2600PostWorkerEstrictoV1(
     folderExists: source !== "none",
     scannedFiles: files.length,
     games: games.map(game => {
-      const path = given.get(keyOf(game)) ?? null;
-      const { id, title = before.get(keyOf(game))?.title } = game;
+      const key = keyOf(game);
+      const path = given.get(key) ?? null;
+      const { id, title, name } = game;
       return {
         ...game,
-        ...before.get(keyOf(game)),
-        ...{ id, title },
+        ...before.get(key),
+        ...{ id, ...(title ? { title } : {}), ...(name ? { name } : {}) },
         ...statusFields(path === null ? ROM_MISSING : AVAILABLE),
         foundFile: path,
         romFile: path && lastComponent(path),
@@ -51,6 +53,9 @@ export function nebrixAtari2600PostWorkerEstrictoV1(
   nebrixXboxClassicPublicRecountV3(report);
   return report;
 }
+
+/** No collection of this system is larger; whatever is has got into the folder by mistake. */
+const MOST_FILES = 10_000;
 
 function activeFolder(root: string) {
   const chosen = nestedRouteFolders(readRomPaths(root), {

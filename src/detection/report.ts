@@ -22,6 +22,14 @@ export function reportOf(content: unknown): StatusReport {
   return Object.assign(report, { systems });
 }
 
+/**
+ * One game made of several records, of which the last has the last word. To spread them would take five times as
+ * long, and every game of the report is put together like this.
+ */
+export function gameFrom(...records: readonly (object | undefined)[]): GameStatus {
+  return Object.assign({}, ...records);
+}
+
 /** What a system and its games say about their engine. */
 export function engineFields(engineDetected: boolean) {
   return { engineDetected, engineStatus: engineDetected ? ENGINE_FOUND : ENGINE_MISSING };

@@ -15,7 +15,7 @@ export const MASTER_SYSTEM: Scanner = {
     if (!inner) return undefined;
     const inside = inner.map(name => `${file.name}/${name}`);
     return {
-      texts: [file.name, file.relative, `${file.parent}/`, ...inside],
+      texts: [...new Set([file.name, file.relative, `${file.parent}/`, ...inside])],
       priority: filePriority("mastersystem", file),
     };
   },

@@ -12,7 +12,7 @@ import { isFolder } from "../../system/folders.ts";
 import { writeLog, writeReport } from "../../system/report-file.ts";
 import { systemsOf } from "../identity.ts";
 import type { PassPayload, SyncBlock } from "../passes.ts";
-import { countStatuses, engineFields, statusFields } from "../report.ts";
+import { countStatuses, engineFields, gameFrom, statusFields } from "../report.ts";
 import { GAME_GEAR, GENESIS } from "./cartridges.ts";
 import { DREAMCAST, MEGA_CD_SYSTEM, SEGA_CD } from "./discs.ts";
 import { MASTER_SYSTEM, N3DS } from "./names.ts";
@@ -29,7 +29,7 @@ interface Sync {
   /** Set where the report keeps its own games; the others are made anew from the catalogue. */
   keepsGames?: true;
   /** What is written into each game, and into the system besides its folder. */
-  game: (found: Found) => Fields;
+  game: (found: Found) => object[];
   system: (scan: Scan, place: Place) => Fields;
   log: { file: string; heading: string; lines: (facts: ReturnType<typeof factsOf>) => string[] };
 }
@@ -64,7 +64,7 @@ function carryOver(sync: Sync, scan: Scan, system: SystemStatus, root: string) {
     const key = gameKey(game);
     const [first] = scan.given.get(key) ?? [];
     const path = first ? pathOf(first) : null;
-    Object.assign(game, sync.game({ path, further: scan.further.get(key) ?? [], scan, place }));
+    Object.assign(game, ...sync.game({ path, further: scan.further.get(key) ?? [], scan, place }));
   }
   const counts = countStatuses(system.games.map(({ status }) => status));
   const { folder, source } = scan.route;
@@ -98,7 +98,7 @@ function mergeGames(known: readonly GameStatus[], games: readonly Fields[]): Gam
   }
   return games.map(game => {
     const key = keysOf(game).find(name => byKey.has(name)) ?? "";
-    return { ...byKey.get(key), ...game };
+    return gameFrom(byKey.get(key), game);
   });
 }
 
@@ -134,31 +134,35 @@ function factsOf(scan: Scan, counts: Counts, root: string) {
 }
 
 /** A game is available as soon as its file is there. */
-function presence(path: string | null): Fields {
+function presence(path: string | null) {
   const available = path !== null;
   const status = available ? AVAILABLE : ROM_MISSING;
   return { status, state: status, available, exists: available, installed: available, present: available };
 }
 
 /** The same with all names under which the status and the file are read. */
-function foundFields({ path, further, scan }: Found): Fields {
-  const { status, ...others } = presence(path);
-  return {
-    ...{ status, currentStatus: status, statusLabel: status, ...others },
-    ...Object.fromEntries([...PATHS, "romFile"].map(member => [member, path])),
-    foundOptionalFiles: further,
-    ...engineFields(scan.engineDetected),
-  };
+function foundFields({ path, further, scan }: Found): object[] {
+  const found = presence(path);
+  return [
+    found,
+    statusFields(found.status),
+    pathFields(path, "romFile"),
+    { foundOptionalFiles: further },
+    engineFields(scan.engineDetected),
+  ];
 }
 
 /** A game is available when its file and the engine are there. */
-function settledFields({ path, scan: { engineDetected } }: Found): Fields {
-  return {
-    ...statusFields(verdict(path !== null, engineDetected)),
-    romDetected: path !== null,
-    ...Object.fromEntries([...PATHS, "path"].map(member => [member, path])),
-    engineDetected,
-  };
+function settledFields({ path, scan: { engineDetected } }: Found): object[] {
+  return [
+    statusFields(verdict(path !== null, engineDetected)),
+    pathFields(path, "path"),
+    { romDetected: path !== null, engineDetected },
+  ];
+}
+
+function pathFields(path: string | null, another: "romFile" | "path"): Fields {
+  return Object.fromEntries([...PATHS, another].map(member => [member, path]));
 }
 
 const PATHS = "foundFile filePath romPath detectedPath realPath absolutePath launchPath".split(" ");
@@ -176,12 +180,12 @@ function coreFields(core: string): Fields {
 export const syncBlocks: Record<string, SyncBlock> = {
   __nebrixGameGearScanV2: syncBlock({
     scanner: GAME_GEAR,
-    game: ({ path, place }) => ({
-      ...presence(path),
-      ...{ foundFile: path ?? "", launchPath: path ?? "", romPath: path ?? "" },
-      engineId: RETROARCH.engineId,
-      ...coreFields(place("gearsystemCore")),
-    }),
+    game: ({ path, place }) => [
+      presence(path),
+      { foundFile: path ?? "", launchPath: path ?? "", romPath: path ?? "" },
+      { engineId: RETROARCH.engineId },
+      coreFields(place("gearsystemCore")),
+    ],
     system: ({ route, candidates }, place) => ({
       source: route.source,
       scannedFiles: candidates.length,
@@ -206,7 +210,7 @@ export const syncBlocks: Record<string, SyncBlock> = {
     scanner: DREAMCAST,
     game: found => {
       const program = found.place("flycastExe");
-      return { ...foundFields(found), ...FLYCAST, enginePath: program, executable: program };
+      return [...foundFields(found), FLYCAST, { enginePath: program, executable: program }];
     },
     system: ({ route, engineDetected }, place) => ({
       ...{ source: route.source, ...FLYCAST, enginePath: place("flycastExe"), engineDetected },
@@ -228,7 +232,7 @@ export const syncBlocks: Record<string, SyncBlock> = {
 
   __nebrixSegaCdScanV1: syncBlock({
     scanner: SEGA_CD,
-    game: found => ({ ...foundFields(found), ...ARES, aresSystem: "Mega CD" }),
+    game: found => [...foundFields(found), ARES, { aresSystem: "Mega CD" }],
     system: ({ route, engineDetected }) => ({ source: route.source, ...ARES, engineDetected }),
     log: {
       file: "segacd_post_worker_ruta_libre_estado_real_v1_log.txt",
@@ -248,7 +252,7 @@ export const syncBlocks: Record<string, SyncBlock> = {
 
   __nebrixGenesisScanV1: syncBlock({
     scanner: GENESIS,
-    game: found => ({ ...foundFields(found), ...RETROARCH, ...coreFields(found.place("blastemCore")) }),
+    game: found => [...foundFields(found), RETROARCH, coreFields(found.place("blastemCore"))],
     system: ({ route, engineDetected }, place) => ({
       ...{ source: route.source, ...RETROARCH, engineDetected },
       ...coreFields(place("blastemCore")),
@@ -272,12 +276,12 @@ export const syncBlocks: Record<string, SyncBlock> = {
   __nebrixMasterSystemScanV1: syncBlock({
     scanner: MASTER_SYSTEM,
     settles: true,
-    game: found => ({
+    game: found => [
       ...settledFields(found),
-      romFile: found.path === null ? "" : relative(found.scan.route.folder, found.path),
-      ...RETROARCH,
-      ...coreFields(found.place("gearsystemCore")),
-    }),
+      { romFile: found.path === null ? "" : relative(found.scan.route.folder, found.path) },
+      RETROARCH,
+      coreFields(found.place("gearsystemCore")),
+    ],
     system: ({ unmatched, ambiguous }, place) => ({
       ...{ unmatchedFiles: unmatched.length, ambiguousFiles: ambiguous.length },
       ...RETROARCH,
@@ -302,13 +306,12 @@ export const syncBlocks: Record<string, SyncBlock> = {
     scanner: N3DS,
     settles: true,
     keepsGames: true,
-    game: found => ({
+    game: found => [
       ...settledFields(found),
-      ...(found.path !== null && { romFile: relative(found.scan.route.folder, found.path) }),
-      romSource: found.scan.route.source,
-      ...AZAHAR,
-      azaharPath: found.path && found.place("azaharExe"),
-    }),
+      found.path === null ? {} : { romFile: relative(found.scan.route.folder, found.path) },
+      AZAHAR,
+      { romSource: found.scan.route.source, azaharPath: found.path && found.place("azaharExe") },
+    ],
     system: scan => ({ zeroByteFiles: emptyFiles(scan).length, ...AZAHAR }),
     log: {
       file: "n3ds_post_worker_ruta_libre_estado_real_azahar_v1_log.txt",

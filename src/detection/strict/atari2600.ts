@@ -10,7 +10,7 @@ import { isRouteOf, systemsOf } from "../identity.ts";
 import { listRoms } from "../passes/rom-files.ts";
 import { catalogueSystem, textsIn } from "../passes/system-games.ts";
 import type { PassPayload } from "../passes.ts";
-import { nebrixXboxClassicPublicRecountV3, statusFields } from "../report.ts";
+import { gameFrom, nebrixXboxClassicPublicRecountV3, statusFields } from "../report.ts";
 import { claimer, isOthers, type Matcher } from "../scanners/claims.ts";
 
 /**
@@ -40,14 +40,13 @@ export function nebrixAtari2600PostWorkerEstrictoV1(
       const key = keyOf(game);
       const path = given.get(key) ?? null;
       const { id, title, name } = game;
-      return {
-        ...game,
-        ...before.get(key),
-        ...{ id, ...(title ? { title } : {}), ...(name ? { name } : {}) },
-        ...statusFields(path === null ? ROM_MISSING : AVAILABLE),
-        foundFile: path,
-        romFile: path && lastComponent(path),
-      };
+      return gameFrom(
+        game,
+        before.get(key),
+        { id, ...(title ? { title } : {}), ...(name ? { name } : {}) },
+        statusFields(path === null ? ROM_MISSING : AVAILABLE),
+        { foundFile: path, romFile: path && lastComponent(path) },
+      );
     }),
   });
   nebrixXboxClassicPublicRecountV3(report);

@@ -7,7 +7,7 @@ import { readRomPaths } from "../../system/route-store.ts";
 import { entryFolders } from "../../system/routes.ts";
 import { systemsOf } from "../identity.ts";
 import { catalogueSystem } from "../passes/system-games.ts";
-import { nebrixXboxClassicPublicRecountV3, reportOf } from "../report.ts";
+import { gameFrom, nebrixXboxClassicPublicRecountV3, reportOf } from "../report.ts";
 import { ngpcSearch } from "../worker/ngpc.ts";
 
 const SYSTEM = { systemId: "ngpc", systemName: "Neo Geo Pocket Color" };
@@ -38,16 +38,9 @@ export function nebrixNgpcPatchCacheV7(statusPath: string): boolean {
     const id = textOf(game.id);
     const earlier = before.get(id) ?? {};
     const paths = PATHS.filter(member => member in earlier).map(member => [member, path]);
-    return {
-      ...earlier,
-      ...game,
-      ...Object.fromEntries(paths),
-      ...SYSTEM,
-      id,
-      status: path === "" ? ROM_MISSING : AVAILABLE,
-      available: path !== "",
-      foundFile: path,
-    };
+    const status = path === "" ? ROM_MISSING : AVAILABLE;
+    const found = { id, status, available: path !== "", foundFile: path };
+    return gameFrom(earlier, game, Object.fromEntries(paths), SYSTEM, found);
   });
 
   const availableGames = games.filter(({ available }) => available).length;

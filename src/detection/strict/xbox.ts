@@ -10,7 +10,13 @@ import { isRouteOf, systemsOf } from "../identity.ts";
 import { listRoms } from "../passes/rom-files.ts";
 import { catalogueSystem } from "../passes/system-games.ts";
 import type { PassPayload } from "../passes.ts";
-import { engineFields, fileFields, nebrixXboxClassicPublicRecountV3, statusFields } from "../report.ts";
+import {
+  engineFields,
+  fileFields,
+  gameFrom,
+  nebrixXboxClassicPublicRecountV3,
+  statusFields,
+} from "../report.ts";
 import { nebrixXboxClassicPublicAssignmentsV3 } from "./xbox-names.ts";
 
 /** Makes the Xbox anew from the catalogue and from the files in its folder. */
@@ -44,7 +50,7 @@ export function nebrixXboxClassicPostUpdateV3(report: StatusReport, { root }: Pa
     games: games.map((game): GameStatus => {
       const path = given.get(game) ?? null;
       const status = statusFields(verdict(path !== null, enginePath !== null));
-      return { ...game, ...status, ...engine, ...fileFields(path), foundOptionalFiles: [] };
+      return gameFrom(game, status, engine, fileFields(path), { foundOptionalFiles: [] });
     }),
   });
   report.systems = report.systems.filter(system => !old.includes(system));

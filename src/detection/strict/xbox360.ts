@@ -8,7 +8,7 @@ import { routeFolders } from "../../system/routes.ts";
 import { isRouteOf, systemsOf } from "../identity.ts";
 import { indexBy } from "../passes/words.ts";
 import type { PassPayload } from "../passes.ts";
-import { engineFields, nebrixXboxClassicPublicRecountV3 } from "../report.ts";
+import { engineFields, gameFrom, nebrixXboxClassicPublicRecountV3 } from "../report.ts";
 import { gameKeys, gameTitleIds, inspectXbox360Files, type Xbox360File } from "./xbox360-content.ts";
 
 /** Makes the Xbox 360 anew from the catalogue and from what the files in its folders say. */
@@ -48,14 +48,8 @@ export function nebrixXbox360PostUpdateV1(report: StatusReport, { root }: PassPa
       const path = given.get(idOf(game)) ?? null;
       const paths = { foundFile: path, filePath: path, romPath: path, romFile: path, launchPath: path };
       const status = verdict(path !== null, hasEngine);
-      return {
-        ...before.get(idOf(game)),
-        ...game,
-        ...engine,
-        ...paths,
-        status,
-        available: path !== null && hasEngine,
-      };
+      const available = path !== null && hasEngine;
+      return gameFrom(before.get(idOf(game)), game, engine, paths, { status, available });
     }),
   };
   report.systems[report.systems.indexOf(old)] = system;

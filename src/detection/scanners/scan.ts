@@ -4,6 +4,7 @@ import { cleanKey } from "../../common/text.ts";
 import { fileSize, isFile, type WalkOptions } from "../../system/folders.ts";
 import { catalogueSystem } from "../passes/system-games.ts";
 import { indexBy } from "../passes/words.ts";
+import { compareRoms } from "../rom-order.ts";
 import { type Claim, claimer, isOthers, type Matcher } from "./claims.ts";
 import { activeRoute, type FileRecord, listFiles, type Route, type ScannedSystem } from "./place.ts";
 
@@ -87,7 +88,7 @@ export function emptyFiles({ files }: Scan): string[] {
   return files
     .filter(({ size }) => size === 0)
     .map(({ full }) => full)
-    .sort(comparePaths);
+    .sort(compareRoms);
 }
 
 /** The key by which a game is known in a scan's result. */
@@ -132,14 +133,6 @@ function byOrder(order: Scanner["order"]) {
     const difference = order(left)
       .map((rank, index) => rank - (others[index] ?? 0))
       .find(Boolean);
-    return difference ?? comparePaths(withoutEnd(left), withoutEnd(right));
+    return difference ?? compareRoms(left.candidate.file.relative, right.candidate.file.relative);
   };
 }
-
-/** Without its extension a plain name comes before the same name with "(Beta)". */
-function withoutEnd({ candidate: { file } }: FileClaim): string {
-  return file.relative.slice(0, file.relative.length - file.ext.length);
-}
-
-/** Without regard to letter case and accents. */
-export const comparePaths = new Intl.Collator("en", { sensitivity: "base" }).compare;

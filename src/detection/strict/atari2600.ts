@@ -11,6 +11,7 @@ import { listRoms } from "../passes/rom-files.ts";
 import { catalogueSystem, textsIn } from "../passes/system-games.ts";
 import type { PassPayload } from "../passes.ts";
 import { gameFrom, nebrixXboxClassicPublicRecountV3, statusFields } from "../report.ts";
+import { compareRoms } from "../rom-order.ts";
 import { claimer, isOthers, type Matcher } from "../scanners/claims.ts";
 
 /**
@@ -85,7 +86,7 @@ function shareFiles(games: readonly Fields[], files: readonly string[]): Map<str
   const { compare } = new Intl.Collator("es");
   claims.sort(
     (left, right) =>
-      right.score - left.score || compare(left.title, right.title) || compare(left.path, right.path),
+      right.score - left.score || compare(left.title, right.title) || compareRoms(left.path, right.path),
   );
   const given = new Map<string, string>();
   const taken = new Set<string>();

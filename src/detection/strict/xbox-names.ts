@@ -2,6 +2,7 @@ import type { Fields } from "../../common/read.ts";
 import { fold, lastComponent, withoutGroups, wordsIn } from "../../common/text.ts";
 import { textsIn } from "../passes/system-games.ts";
 import { indexBy, sharing, wordSet } from "../passes/words.ts";
+import { compareRoms } from "../rom-order.ts";
 
 /** Finds the files of Xbox games by their titles. Numbers must agree to the last one: sequels look alike. */
 
@@ -52,11 +53,9 @@ interface Claim {
   isExact: boolean;
 }
 
-const ORDER = new Intl.Collator("en", { sensitivity: "base" });
-
 function isBetter(left: Claim, right: Claim): boolean {
   if (left.isExact !== right.isExact) return left.isExact;
-  return left.score > right.score || (left.score === right.score && ORDER.compare(left.path, right.path) < 0);
+  return left.score > right.score || (left.score === right.score && compareRoms(left.path, right.path) < 0);
 }
 
 /** A file claims the one game with its very name, else the one that is all but the same. */

@@ -9,6 +9,7 @@ import { isRouteOf, systemsOf } from "../identity.ts";
 import { indexBy } from "../passes/words.ts";
 import type { PassPayload } from "../passes.ts";
 import { engineFields, gameFrom, nebrixXboxClassicPublicRecountV3 } from "../report.ts";
+import { compareRoms } from "../rom-order.ts";
 import { gameKeys, gameTitleIds, inspectXbox360Files, type Xbox360File } from "./xbox360-content.ts";
 
 /** Makes the Xbox 360 anew from the catalogue and from what the files in its folders say. */
@@ -95,15 +96,25 @@ function bestFolder(external: readonly string[], internal: string, games: readon
 function shareFiles(games: readonly Fields[], files: readonly Xbox360File[]): Map<string, string> {
   const byTitleId = indexBy(games, gameTitleIds);
   const byKey = indexBy(games, gameKeys);
-  const given = new Map<string, { path: string; isSure: boolean }>();
+  const given = new Map<string, Claim>();
   for (const { path, titleId, keys } of files) {
     const sure = byTitleId.get(titleId);
     const [game, other] = new Set(sure ?? keys.flatMap(key => byKey.get(key) ?? []));
     const id = game && !other ? idOf(game) : "";
     const known = given.get(id);
-    if (id !== "" && (!known || (sure && !known.isSure))) given.set(id, { path, isSure: sure !== undefined });
+    const claim = { path, isSure: sure !== undefined };
+    if (id !== "" && (!known || isBetter(claim, known))) given.set(id, claim);
   }
   return new Map([...given].map(([id, { path }]) => [id, path]));
+}
+
+interface Claim {
+  path: string;
+  isSure: boolean;
+}
+
+function isBetter(claim: Claim, known: Claim): boolean {
+  return claim.isSure === known.isSure ? compareRoms(claim.path, known.path) < 0 : claim.isSure;
 }
 
 function idOf(game: Fields): string {

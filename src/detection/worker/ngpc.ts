@@ -2,6 +2,7 @@ import { type Fields, listOf, textOf } from "../../common/read.ts";
 import { SYSTEM_FILES } from "../../common/system-folders.ts";
 import { extensionOf, fold, lastComponent, toWords, withoutGroups } from "../../common/text.ts";
 import type { Entry } from "../../system/folders.ts";
+import { compareRoms } from "../rom-order.ts";
 import { type Finder, groupBy, type Listing } from "./search.ts";
 
 const TYPES: readonly string[] = SYSTEM_FILES.ngpc;
@@ -26,11 +27,10 @@ export function ngpcSearch(files: readonly Entry[]): (game: Fields) => string[] 
     .map(({ name, path }) => ({ name, path, type: TYPES.indexOf(extensionOf(name)) }))
     .filter(({ type }) => type >= 0);
   const byName = groupBy(roms, ({ name }) => ngpcKey(name));
-  const { compare } = new Intl.Collator("en", { sensitivity: "base" });
   return game =>
     [...new Set(ngpcNames(game))]
       .flatMap(name => byName.get(name) ?? [])
-      .sort((left, right) => left.type - right.type || compare(left.path, right.path))
+      .sort((left, right) => left.type - right.type || compareRoms(left.path, right.path))
       .map(({ path }) => path);
 }
 

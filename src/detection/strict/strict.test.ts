@@ -99,6 +99,11 @@ test("an Xbox 360 package is known by its title id before any name", () => {
   expect(filesOf("Xbox360", ["Gears of War"])).toEqual(["package"]);
 });
 
+test("a Neo Geo Pocket Color game forgets where its file was", () => {
+  const game = { id: "1", title: "Sky Pilot", launchPath: at("elsewhere/Sky Pilot.ngc") };
+  expect(settle("NeoGeoPocketColor", [game]).games).toMatchObject([{ foundFile: "", launchPath: "" }]);
+});
+
 test("the folders of other systems tell nothing about these", () => {
   const systems = () => [
     { systemId: "Arcade", folder: "/ngpc/Xbox360/Roms/Arcade", games: [] },

@@ -13,16 +13,24 @@ import { judgeEngines } from "./real-engines.ts";
 import { reportOf } from "./report.ts";
 
 /**
- * Corrects the report that the worker has left in the status file and returns it. Each folder is listed
- * once for all steps, and what they store reaches the disk when the last one is through.
+ * Corrects what the worker has found and returns it. Each folder is listed once for all steps, and what they
+ * store reaches the disk when the last one is through.
  */
-export function runChain(payload: PassPayload, listings?: Listings): StatusReport {
+export function runChain(payload: PassPayload, { listings, scanned }: Found = {}): StatusReport {
   const work: Work = { payload, report: reportOf(undefined) };
   const run = () => {
+    if (scanned) writeReport(payload.outputPath, scanned);
     for (const step of CHAIN) runStep(step, work);
   };
   shareFiles(() => shareListings(() => holdReports(run), listings));
   return work.report;
+}
+
+/** What is known before the first step. */
+interface Found {
+  listings?: Listings;
+  /** The worker's report, when it is not in the status file. */
+  scanned?: unknown;
 }
 
 interface Work {

@@ -1,3 +1,4 @@
+import { readdirSync } from "node:fs";
 import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import { publish } from "../system/published.ts";
 import { writeReport } from "../system/report-file.ts";
@@ -53,6 +54,22 @@ test.each([
   const before = old && read(STATUS);
   expect(await detect(worker)).toMatchObject(answer);
   if (!answer.ok && before) expect(read(STATUS)).toBe(before);
+});
+
+test("the old list stays until the new one is corrected, and no temporary file for good", async () => {
+  put(STATUS, OLD);
+  put(`${STATUS}.1.tmp`, "{");
+  put("Data/notes.tmp");
+  let during: unknown;
+  replace(reportPasses, "nebrixAtari2600PostWorkerEstrictoV1", report => {
+    during = readJson(STATUS);
+    return report;
+  });
+  const write = "require('fs').writeFileSync(process.env.NEBRIX_STATUS_FILE, '{\"generatedAt\":\"new\"}')";
+  expect(await detect(write)).toMatchObject({ ok: true, report: { generatedAt: "new" } });
+  expect(during).toEqual(OLD);
+  expect(readJson(STATUS)).toMatchObject({ generatedAt: "new" });
+  expect(readdirSync(at("Data")).filter(name => name.endsWith("tmp"))).toEqual(["notes.tmp"]);
 });
 
 test("two requests at once share one worker and its answer", async () => {

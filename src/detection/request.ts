@@ -1,9 +1,10 @@
 import { spawn } from "node:child_process";
 import { existsSync } from "node:fs";
-import { isAbsolute, join } from "node:path";
+import { dirname, isAbsolute, join } from "node:path";
 import { errorText } from "../common/read.ts";
 import type { DetectionAnswer } from "../contract/answers.ts";
 import { listAhead } from "../system/folders.ts";
+import { readJson, removeLeftovers, temporaryPath, writeJson } from "../system/json.ts";
 import type { Program } from "../system/program.ts";
 import { NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE } from "../system/rom-listings.ts";
 import { readRomPaths } from "../system/route-store.ts";
@@ -28,22 +29,28 @@ export function detectRoms(program: Pick<Program, "root" | "folder">): Promise<D
 async function detect({ root, folder }: Pick<Program, "root" | "folder">): Promise<DetectionAnswer> {
   const worker = join(folder, "nebrix_detect_roms_worker_v42d.js");
   const outputPath = join(root, "Data", "rom_status_v14_1.json");
+  // The old list stays in place until the new one has been corrected.
+  const scanPath = temporaryPath(outputPath);
   if (!existsSync(worker)) return { ok: false, message: `No existe el worker de detección: ${worker}` };
   NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE.clear();
 
   // The chain holds up the whole program, so its folders are listed while the worker is busy.
   const stop = new AbortController();
   const ahead = listAhead(romFolders(root), stop.signal);
-  const end = await runWorker(worker, root).catch((error: unknown) => errorText(error));
+  const end = await runWorker(worker, root, scanPath).catch((error: unknown) => errorText(error));
   stop.abort();
   const listings = await ahead;
+  const scanned = readJson(scanPath, null);
+  removeLeftovers(dirname(outputPath));
   if (typeof end === "string") {
     return { ok: false, message: `No se pudo iniciar detección en segundo plano: ${end}` };
   }
   if (end.failed && existsSync(outputPath)) return { ok: false, message: WORKER_FAILED };
 
   try {
-    const report = runChain({ root, outputPath }, listings);
+    // Some steps look whether there is a list at all.
+    if (scanned && !existsSync(outputPath)) writeJson(outputPath, scanned);
+    const report = runChain({ root, outputPath }, { listings, scanned });
     const { availableGames = 0, totalGames = 0 } = report.summary ?? {};
     return { ok: true, report, availableGames, totalGames, backgroundWorker: true };
   } catch (error) {
@@ -64,11 +71,11 @@ function romFolders(root: string): string[] {
 }
 
 /** Runs the worker as a plain script of the program's own runtime, and fails when it cannot start. */
-function runWorker(script: string, root: string): Promise<{ failed: boolean }> {
+function runWorker(script: string, root: string, output: string): Promise<{ failed: boolean }> {
   return new Promise((done, refuse) => {
     const child = spawn(process.execPath, [script], {
       cwd: root,
-      env: { ...process.env, ELECTRON_RUN_AS_NODE: "1", NEBRIX_ROOT: root },
+      env: { ...process.env, ELECTRON_RUN_AS_NODE: "1", NEBRIX_ROOT: root, NEBRIX_STATUS_FILE: output },
       stdio: "ignore",
       windowsHide: true,
     });

@@ -3,6 +3,7 @@ import { join } from "node:path";
 import { app, BrowserWindow, dialog, Menu, protocol } from "electron";
 import { errorText } from "../common/read.ts";
 import { claimInstallation } from "../system/instance-lock.ts";
+import { removeLeftovers } from "../system/json.ts";
 import { nebrixRootBaseV1, programFolder } from "../system/root.ts";
 import { createProgram } from "./program.ts";
 import { registerFeatures, type Updater } from "./startup.ts";
@@ -43,6 +44,7 @@ function enterRoot(): void {
 async function open(updater: Updater | undefined): Promise<void> {
   const problem = await startProblem();
   if (problem) return fail(problem);
+  for (const folder of ["Config", "Data"]) removeLeftovers(join(root, folder));
   Menu.setApplicationMenu(null);
   createWindow();
   updater?.start().catch(error => {

@@ -1,5 +1,6 @@
 import { mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
+import { entriesOf } from "./folders.ts";
 
 /** Parses a JSON file; fails when it is missing or damaged. A byte-order mark is no part of the content. */
 export function parseFile(path: string): unknown {
@@ -44,13 +45,29 @@ export function readJson(path: string, fallback: unknown = {}): unknown {
  * happens meanwhile, finds the old content or the new one. The folder must exist.
  */
 export function replaceFile(path: string, content: string | Uint8Array): void {
-  const temporary = `${path}.${process.pid}.tmp`;
+  const temporary = temporaryPath(path);
   try {
     writeFileSync(temporary, content);
     renameSync(temporary, path);
   } catch (error) {
     rmSync(temporary, { force: true });
     throw error;
+  }
+}
+
+/** A place beside a file for what will replace it. No other program has the same. */
+export function temporaryPath(path: string): string {
+  return `${path}.${process.pid}.tmp`;
+}
+
+/** Removes the temporary files that programs leave in a folder when they are killed while they write. */
+export function removeLeftovers(folder: string): void {
+  for (const { name, path } of entriesOf(folder) ?? []) {
+    try {
+      if (/\.\d+\.tmp$/.test(name)) rmSync(path);
+    } catch {
+      // Somebody holds it; the next start will remove it.
+    }
   }
 }
 

@@ -24,6 +24,7 @@ export function writeReport(path: string, report: unknown, style?: JsonStyle): v
 /**
  * The ROM status cache is rewritten by some thirty passes in a row. While they run here, the report stays in
  * memory and reaches the disk once, when the run ends, however it ends; or never, when it is to be dropped.
+ * The run's result stands even when it cannot be stored.
  */
 export function holdReports<T>(run: () => T, atEnd: "store" | "drop" = "store"): T {
   if (state.held) return run();
@@ -33,7 +34,7 @@ export function holdReports<T>(run: () => T, atEnd: "store" | "drop" = "store"):
   } finally {
     const { reports } = state.held;
     state.held = undefined;
-    if (atEnd === "store") store(reports);
+    if (atEnd === "store") storeOrWarn(reports);
   }
 }
 
@@ -42,6 +43,14 @@ export function storeHeldReports(): void {
   if (!state.held) return;
   store(state.held.reports);
   state.held.reports = new Map();
+}
+
+function storeOrWarn(reports: Held["reports"]): void {
+  try {
+    store(reports);
+  } catch (error) {
+    console.warn("[Nebrix] No se pudo guardar el estado:", errorText(error));
+  }
 }
 
 function store(reports: Held["reports"]): void {

@@ -8,4 +8,5 @@ import { detect } from "./detect.ts";
  * the status file; whatever goes wrong ends it with a failure before that file is touched.
  */
 const root = nebrixRootBaseV1();
-writeJson(join(root, "Data", "rom_status_v14_1.json"), detect(root), { createFolder: true });
+const path = process.env.NEBRIX_STATUS_FILE || join(root, "Data", "rom_status_v14_1.json");
+writeJson(path, detect(root), { createFolder: true });

@@ -48,10 +48,24 @@ export function replaceFile(path: string, content: string | Uint8Array): void {
   const temporary = temporaryPath(path);
   try {
     writeFileSync(temporary, content);
-    renameSync(temporary, path);
+    move(temporary, path);
   } catch (error) {
     rmSync(temporary, { force: true });
     throw error;
+  }
+}
+
+/** Windows refuses to move a file while another program looks at it, such as a virus scanner for a moment. */
+function move(from: string, to: string): void {
+  const end = Date.now() + 300;
+  for (;;) {
+    try {
+      renameSync(from, to);
+      return;
+    } catch (error) {
+      const { code = "" } = error as NodeJS.ErrnoException;
+      if (Date.now() > end || !["EPERM", "EACCES", "EBUSY"].includes(code)) throw error;
+    }
   }
 }
 

@@ -23,7 +23,7 @@ export function placeholderArt(game: { systemId: string; title: string }): strin
     `<path fill-opacity=".1" d="M0 0h${WIDTH}v${HEIGHT}H0z"/>` +
     motifs[family](randomFrom(cleanKey(game.systemId) + game.title)) +
     `<path d="M${MARGIN} ${round(top - size - 16)}h10v10h-10z"/></g>` +
-    `<text fill="#eaf2ff" font-family="'Segoe UI',Arial,sans-serif" font-weight="700" font-size="${size}">${text}</text></svg>`
+    `<text fill="#eaf2ff" font-family="'Segoe UI',Roboto,Arial,sans-serif" font-weight="700" font-size="${size}">${text}</text></svg>`
   );
 }
 

@@ -1,4 +1,4 @@
-import { type FormEvent, type ReactNode, useState } from "react";
+import { type FormEvent, type ReactNode, useEffect, useRef, useState } from "react";
 import { classes } from "../app/classes.ts";
 import { Field } from "../app/Field.tsx";
 import { Icon } from "../app/Icon.tsx";
@@ -158,11 +158,18 @@ function SubmitForm(
   props: Pick<FormProps<unknown>, "onSubmit" | "notice" | "busy"> & { submit: string; children: ReactNode },
 ) {
   const { onSubmit, notice, busy, submit, children } = props;
+  const line = useRef<HTMLParagraphElement>(null);
+  // Enter sends the form from any of its fields, also while its end is out of sight.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every try brings a notice of its own.
+  useEffect(() => {
+    line.current?.scrollIntoView({ block: "nearest" });
+  }, [notice]);
   return (
     <form onSubmit={onSubmit}>
       {children}
       {notice.text && (
         <p
+          ref={line}
           className={classes("access-notice", notice.good && "good")}
           role={notice.good ? "status" : "alert"}
         >

@@ -17,21 +17,6 @@ const accessFeatures: readonly { icon: IconName; title: string; text: string }[]
   { icon: "waves", title: "Nebrix Network", text: "Red regional pensada para conexiones estables." },
 ];
 
-/** Squares of the brand, joined as players are. */
-export function AccessBackground() {
-  return (
-    <div className="access-background" aria-hidden="true">
-      <div className="access-orb cyan" />
-      <div className="access-orb violet" />
-      <div className="access-grid" />
-      <svg className="access-constellation" viewBox="0 0 600 400" aria-hidden="true">
-        <path d="M60 60L200 200M200 200H380M380 200L500 80M500 80H600" />
-        <path d="M36 36h48v48h-48zM164 164h72v72h-72zM356 176h48v48h-48zM482 62h36v36h-36zM326 44h36v36h-36zM256 316h36v36h-36z" />
-      </svg>
-    </div>
-  );
-}
-
 export function AccessBrand() {
   return (
     <section className="access-brand">

@@ -1,8 +1,9 @@
 import { type FormEvent, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useLanguage } from "../../i18n/use-language.ts";
+import { Backdrop } from "../app/Backdrop.tsx";
 import { classes } from "../app/classes.ts";
 import { LoginForm, RecoveryForm, RegistrationForm } from "./AccessForms.tsx";
-import { AccessBackground, AccessBrand, AccessInformation } from "./AccessPanels.tsx";
+import { AccessBrand, AccessInformation } from "./AccessPanels.tsx";
 import "./access.css";
 import { accessTexts, loginProblem, recoveryProblem, registrationProblem } from "./access.ts";
 import { followPointer } from "./pointer.ts";
@@ -76,7 +77,7 @@ export function AccessScreen({ onEnter }: { onEnter: () => void }) {
   const common = { notice, busy, changeMode };
   return (
     <main className="nebrix-access-root" {...followPointer.screen}>
-      <AccessBackground />
+      <Backdrop />
       <AccessBrand />
       <section className="access-panel" aria-label="Acceso">
         {/* biome-ignore lint/a11y/useSemanticElements: a fieldset is for fields. */}

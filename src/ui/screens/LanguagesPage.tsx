@@ -1,5 +1,6 @@
 import type { CSSProperties } from "react";
 import { useLanguage } from "../../i18n/use-language.ts";
+import { Backdrop } from "../app/Backdrop.tsx";
 import { classes } from "../app/classes.ts";
 import "./languages.css";
 
@@ -8,6 +9,7 @@ export function LanguagesPage() {
   const current = languages.find(({ code }) => code === language) ?? languages[0];
   return (
     <section className="nebrix-languages-page-v1" aria-labelledby="nebrix-languages-title-v1">
+      <Backdrop />
       <header>
         <div className="languages-lead">
           <p className="kicker">{t("languages.eyebrow")}</p>

@@ -3,6 +3,15 @@ import { extensionOf, fold, lastComponent, withoutGroups } from "../../common/te
 import { type ReadPart, readParts } from "../../system/file-parts.ts";
 import type { Entry } from "../../system/folders.ts";
 import { remembering } from "../worker/search.ts";
+import {
+  HEADER_SIZE,
+  isTitleId,
+  placeInContent,
+  readHeader,
+  STARTABLE,
+  titleIdIn,
+  UPDATE,
+} from "../xbox360-packages.ts";
 
 /** What a file says about the Xbox 360 title that it holds. */
 export interface Xbox360File {
@@ -19,7 +28,7 @@ export interface Xbox360File {
  */
 export function inspectXbox360Files(files: readonly Entry[]): Xbox360File[] {
   const keysOf = remembering(folder => titleKeys(folder.split(/[\\/]+/).slice(-2)));
-  const placeOf = remembering(placeInContent);
+  const placeOf = remembering(placeOfFile);
   return files.flatMap(({ name, path, folder }) => {
     const place = placeOf(/^[0-9a-f]{8}$/i.test(name) ? path : folder);
     if (place.content === UPDATE) return [];
@@ -31,38 +40,28 @@ export function inspectXbox360Files(files: readonly Entry[]): Xbox360File[] {
   });
 }
 
-const UPDATE = "000B0000";
-/** Arcade titles, installed games, games on demand. */
-const STARTABLE = new Set(["000D0000", "00004000", "00007000"]);
-/** Saved games, extra content, avatar items, profiles, pictures, themes, downloads, demos, licences. */
-const OTHERS = "00000001 00000002 00009000 00010000 00020000 00030000 00050000 00080000 000F0000".split(" ");
-const CONTENT = new Set([UPDATE, ...STARTABLE, ...OTHERS]);
-
-/** The console keeps its packages in `<title id>/<kind of content>/`. */
-function placeInContent(path: string) {
+/** A title id counts wherever it stands, but first the one above the kind of content. */
+function placeOfFile(path: string) {
+  const place = placeInContent(path);
   const parts = path.toUpperCase().split(/[\\/]+/);
-  const isTitleId = (part: string) => /^[0-9A-F]{8}$/.test(part) && !CONTENT.has(part);
-  const at = parts.findIndex(part => CONTENT.has(part));
-  const above = at < 0 ? undefined : parts.slice(0, at).findLast(isTitleId);
-  return { content: parts[at] ?? "", titleId: above ?? parts.find(isTitleId) ?? "" };
+  return { ...place, titleId: place.titleId || parts.find(isTitleId) };
 }
-
-const HEADER_SIZE = 2 * 1024 * 1024;
 
 /** The title id and all names in the header of a package; nothing for any other file. */
 function readPackage(read: ReadPart): { titleId: string; names: string[] } | undefined {
-  // The decoding as ASCII drops the highest bit of each byte.
-  if (!["CON ", "LIVE", "PIRS"].includes(read(0, 4).toString("ascii"))) return undefined;
   // Most packages have all texts that count in their first part.
-  let header = read(0, HEADER_SIZE / 16);
+  let header = readHeader(read, HEADER_SIZE / 16);
+  if (!header) return undefined;
   let texts = textsIn(header);
   if (texts.length < MOST_TEXTS) {
     header = read(0, HEADER_SIZE);
     texts = textsIn(header);
   }
-  const id = header.toString("hex", 0x360, 0x364).toUpperCase();
-  const names = Array.from({ length: 9 }, (_, language) => displayName(header, 0x411 + language * 0x100));
-  return { titleId: id.length < 8 || id === "00000000" ? "" : id, names: [...names, ...texts] };
+  const fields = Array.from({ length: 9 }, (_, language) => 0x411 + language * 0x100);
+  return {
+    titleId: titleIdIn(header),
+    names: [...fields.map(start => displayName(header, start)), ...texts],
+  };
 }
 
 /** A name in 16-bit characters, up to the first that is not plain ASCII. */

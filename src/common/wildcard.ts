@@ -40,10 +40,8 @@ export function patternSearch<Pattern extends { name: string }>(
     if (known) known.push(pattern);
     else byStart.set(start, [pattern]);
   }
-  return text => {
-    const possible = [...(byStart.get(text.slice(0, START)) ?? []), ...others];
-    return possible.filter(({ name }) => fitsPattern(text, name));
-  };
+  for (const known of byStart.values()) known.push(...others);
+  return text => (byStart.get(text.slice(0, START)) ?? others).filter(({ name }) => fitsPattern(text, name));
 }
 
 const START = 3;

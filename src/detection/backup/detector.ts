@@ -41,8 +41,8 @@ export function detectHere(root: string) {
     catalogVersion: textOf(catalogue.version) || "sin version",
     statusVersion: "v14.1",
     romsRoot: join(root, "Roms"),
-    engines: Object.keys(search.engines).map(engineId => engineEntry(engineId, search)),
     systems,
+    engines: Object.keys(search.engines).map(engineId => engineEntry(engineId, search)),
     summary: { totalSystems: systems.length, ...counts },
   };
   writeJson(join(root, "Data", "rom_status_v14_1.json"), report, { createFolder: true });

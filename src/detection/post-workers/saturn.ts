@@ -1,9 +1,9 @@
-import { readFileSync } from "node:fs";
-import { basename, relative } from "node:path";
+import { join, relative } from "node:path";
 import { plainName } from "../../common/game-names.ts";
 import { firstText, textOf } from "../../common/read.ts";
 import { compactKey, lastComponent, stemOf } from "../../common/text.ts";
 import { AVAILABLE, type GameStatus, ROM_MISSING } from "../../contract/status.ts";
+import { readParts } from "../../system/file-parts.ts";
 import { isFolder } from "../../system/folders.ts";
 import { readReport, writeReport } from "../../system/report-file.ts";
 import { systemsOf } from "../identity.ts";
@@ -76,7 +76,7 @@ export function run({ root, outputPath }: PassPayload) {
     ...summary,
     summary,
   });
-  const byteOrderMark = readFileSync(outputPath, "utf8").startsWith("\ufeff");
+  const byteOrderMark = readParts(outputPath, read => read(0, 3).toString()) === "\ufeff";
   writeReport(outputPath, report, { finalNewline: true, byteOrderMark });
   return { ok: true, totalGames: system.games.length, availableGames: found.length, missingGames: missing };
 }
@@ -108,11 +108,12 @@ function scanFolders(root: string): { scans: Scan[]; internal: string } {
 
 function scan(folder: string): Scan {
   const files = filesWith(DISCS, folder, 200_000).reverse();
+  const start = join(folder, "_").length - 1;
   return {
     folder,
     files: files.length,
-    byPath: new Map(files.map(file => [pathKey(relative(folder, file)), file])),
-    byName: new Map(files.map(file => [basename(file).toLowerCase(), file])),
+    byPath: new Map(files.map(file => [pathKey(file.slice(start)), file])),
+    byName: new Map(files.map(file => [lastComponent(file).toLowerCase(), file])),
     byDisc: new Map(files.map(file => [discKey(file), file])),
   };
 }

@@ -4,7 +4,7 @@ import { own, recordOf, textOf } from "../common/read.ts";
 import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
 import { cleanKey, extensionOf, lastComponent, mayHold } from "../common/text.ts";
 import { entriesOf, isFile, isFolder, isInside } from "./folders.ts";
-import { readJson } from "./json.ts";
+import { readJson, shareFiles } from "./json.ts";
 import { nebrixRootBaseV1 } from "./root.ts";
 import {
   enginePathsFile,
@@ -33,9 +33,9 @@ export function chosenEngine(engineId: string): string | undefined {
 export function loadExternalEnginePathV15_5(engineExe: string): string | undefined {
   const wanted = lastComponent(engineExe).toLowerCase();
   if (extensionOf(wanted) !== ".exe") return undefined;
-  const [engines = "", own = ""] = engineExe.split(/[\\/]/);
+  const [engines = "", folder = ""] = engineExe.split(/[\\/]/);
   const isAnothers = (path: string) =>
-    isInside(path, fromRoot(engines)) && !isInside(path, fromRoot(join(engines, own)));
+    isInside(path, fromRoot(engines)) && !isInside(path, fromRoot(join(engines, folder)));
   return findPath(["Data"], text => {
     if (!/\.exe$/i.test(text) || lastComponent(text).toLowerCase() !== wanted) return false;
     return !isAnothers(fromRoot(text)) && isFile(fromRoot(text));
@@ -72,7 +72,9 @@ export function loadExternalRomFolderV15_6(system: unknown): string | undefined 
   const aliases = buildSystemRomAliasesV15_6(system);
   const isRelated = (key: string) =>
     aliases.includes(key) || (!FOLDER_NAMES.has(key) && aliases.some(alias => key.includes(alias)));
-  return findMentioned(aliases, key => names.includes(key)) ?? findMentioned(aliases, isRelated);
+  return shareFiles(
+    () => findMentioned(aliases, key => names.includes(key)) ?? findMentioned(aliases, isRelated),
+  );
 }
 
 const FOLDER_NAMES = new Set(Object.values(SYSTEM_FOLDERS).flat().map(cleanKey));

@@ -19,13 +19,16 @@ export interface Claim {
   reasons: { text: string; names?: readonly string[] }[];
 }
 
-/** Finds the games that want a file, by all texts under which it may be known. */
+/** Finds the games that want a file, by all texts under which it may be known; folders end with a slash. */
 export function claimer(match: Matcher, games: readonly Fields[]): (texts: readonly string[]) => Claim[] {
-  const matchesOf = remembering(match(games));
+  const matchesOf = match(games);
+  // Many files share their folder.
+  const matchesOfFolder = remembering(matchesOf);
   return texts => {
     const claims = new Map<Fields, Claim>();
     for (const text of texts.map(plainText)) {
-      for (const { game, points, names } of matchesOf(text)) {
+      const matches = text.endsWith("/") ? matchesOfFolder(text) : matchesOf(text);
+      for (const { game, points, names } of matches) {
         const claim = claims.get(game) ?? { game, score: 0, reasons: [] };
         claim.score = Math.max(claim.score, points);
         claim.reasons.push({ text, names });

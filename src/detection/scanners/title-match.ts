@@ -61,11 +61,10 @@ export function titleMatcher(rules: TitleRules): Matcher {
     return text => {
       const name = lastComponent(text);
       const base = text.endsWith("/") ? name : stemOf(name);
-      const matches: Match[] = [text, name, base].flatMap(form => [
-        ...fitting(form),
-        ...(byText.get(form) ?? []),
-      ]);
-      matches.push(...(byKey.get(cleanKey(base)) ?? []));
+      const matches: Match[] = [...(byKey.get(cleanKey(base)) ?? [])];
+      for (const form of text === name ? [name, base] : [text, name, base]) {
+        matches.push(...fitting(form), ...(byText.get(form) ?? []));
+      }
       const words = wordsIn(fold(text));
       for (const word of words) {
         for (const title of byWord.get(word) ?? []) {

@@ -36,7 +36,7 @@ async function detect({ root, folder }: Pick<Program, "root" | "folder">): Promi
 
   // The chain holds up the whole program, so its folders are listed while the worker is busy.
   const stop = new AbortController();
-  const ahead = listAhead(romFolders(root), stop.signal);
+  const ahead = listAhead([join(root, "Engine"), ...romFolders(root)], stop.signal);
   const end = await runWorker(worker, root, scanPath).catch((error: unknown) => errorText(error));
   stop.abort();
   const listings = await ahead;

@@ -41,8 +41,12 @@ export const detection: Measurement[] = [
 function detect() {
   const { root, remove } = makeLibrary(FILES);
   try {
-    const find = seconds(() => spawnSync("find", [join(root, "Roms"), "-type", "f"]));
-    return { find, request: measureRequest(root, "detect-roms"), workerMemory: workerMemory(root) };
+    const find = middle(() => seconds(() => spawnSync("find", [join(root, "Roms"), "-type", "f"])), Number);
+    const request = middle(
+      () => measureRequest(root, "detect-roms"),
+      cost => cost.seconds,
+    );
+    return { find, request, workerMemory: workerMemory(root) };
   } finally {
     remove();
   }
@@ -59,12 +63,14 @@ function workerMemory(root: string): number {
   return Number(stdout) / 1024;
 }
 
-/** The middle of three runs. */
+/** Runs it three times and gives the result in the middle. */
+function middle<Result>(run: () => Result, sizeOf: (result: Result) => number): Result {
+  const [, result] = [run(), run(), run()].sort((left, right) => sizeOf(left) - sizeOf(right));
+  return result as Result;
+}
+
 function seconds(work: () => void): number {
-  const times = [1, 2, 3].map(() => {
-    const started = performance.now();
-    work();
-    return (performance.now() - started) / 1000;
-  });
-  return times.sort((left, right) => left - right)[1] ?? 0;
+  const started = performance.now();
+  work();
+  return (performance.now() - started) / 1000;
 }

@@ -1,6 +1,6 @@
 import { sep } from "node:path";
-import { firstText, listOf, textOf } from "../../common/read.ts";
-import { fold, toWords, withoutGroups } from "../../common/text.ts";
+import { type Fields, firstText, listOf, textOf } from "../../common/read.ts";
+import { fold } from "../../common/text.ts";
 import type { Entry } from "../../system/folders.ts";
 import { isSystem } from "../identity.ts";
 import { arcadeFinder } from "./arcade.ts";
@@ -29,18 +29,26 @@ function nameFinder(files: readonly Entry[], folder: string): Finder {
   const byName = textSearch(paths.map(namesIn));
 
   return game => {
-    const names = [firstText(game, ["title", "name", "id"]), textOf(game.id)].map(cleanName).filter(Boolean);
     const patterns = listOf(game.requiredFiles).map(textOf).filter(Boolean).map(partsOf);
-    const named = names.reduce((first, name) => Math.min(first, byName([name], first)), files.length);
+    const named = namesOf(game).reduce((first, name) => Math.min(first, byName([name], first)), files.length);
     return (
       files[patterns.reduce((first, parts) => Math.min(first, byPath(parts, first)), named)]?.path ?? null
     );
   };
 }
 
+/** The game's title and id. Whatever holds an id such as "ps1 tekken" holds the title as well. */
+function namesOf(game: Fields): string[] {
+  const title = cleanName(firstText(game, ["title", "name", "id"]));
+  const id = cleanName(textOf(game.id));
+  return (title !== "" && id.includes(title) ? [title] : [title, id]).filter(Boolean);
+}
+
 /** The words of a name: "Tekken 3 (USA) [!].chd" gives "tekken 3". */
 export function cleanName(value: string): string {
-  return toWords(withoutGroups(fold(value).replace(/\.[a-z0-9]{2,5}$/, "")));
+  const name = fold(value).replace(/\.[a-z0-9]{2,5}$/, "");
+  // Groups and separators in one go, since this is done with every file.
+  return name.replace(/(?:\([^)]*\)|\[[^\]]*\]|[^a-z0-9])+/g, " ").trim();
 }
 
 /** The fixed texts of a pattern, between which anything may stand. */

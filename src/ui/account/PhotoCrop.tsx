@@ -104,11 +104,11 @@ export function PhotoCrop({ photos, onEscape }: PhotoCropProps) {
         />
       </label>
       <div className="modal-actions">
-        <button type="button" className="button primary" disabled={disabled} onClick={save}>
-          {busy === "upload" ? "Guardando foto..." : "Guardar foto"}
-        </button>
         <button type="button" className="button secondary" disabled={disabled} onClick={cancel}>
           Cancelar
+        </button>
+        <button type="button" className="button primary" disabled={disabled} onClick={save}>
+          {busy === "upload" ? "Guardando foto..." : "Guardar foto"}
         </button>
       </div>
     </Modal>

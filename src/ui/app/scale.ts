@@ -23,10 +23,18 @@ export function textScale({ outerWidth, innerWidth, innerHeight }: WindowSizes):
 
 /** Keeps the size of the root, which everything is measured in, fitted to the window. */
 export function followWindow(root: HTMLElement): void {
+  let drawn = 1;
   const apply = () => {
     const { zoom, scale } = textScale(window);
+    const scrolled = [...root.querySelectorAll("*")].filter(({ scrollTop }) => scrollTop > 0);
+    const places = scrolled.map(({ scrollTop }) => (scrollTop * scale) / drawn);
+    drawn = scale;
     root.style.fontSize = `${scale * 100}%`;
     root.style.setProperty("--zoom", String(zoom));
+    // What stood at the top of a list stays there.
+    scrolled.forEach((list, index) => {
+      list.scrollTop = places[index] ?? 0;
+    });
   };
   apply();
   window.addEventListener("resize", apply);

@@ -19,6 +19,7 @@ import { nebrixN64MatcherEstrictoV5, nebrixN64PostWorkerRutaLibreV2 } from "./pa
 import { nebrixSnesHackPostWorkerRutaLibreV3, nebrixSnesPostWorkerRutaLibreV73 } from "./passes/snes.ts";
 import { nebrixWiiPostWorkerRutaLibreMatcherEstrictoV2 } from "./passes/wii.ts";
 import { nebrixWiiUSanitizeDetectReportV40A } from "./passes/wiiu-cleanup.ts";
+import type { Scans } from "./scanners/scan.ts";
 import { syncBlocks } from "./scanners/sync.ts";
 import { nebrixGlobalEstadoViejoRutasMuertasV1B } from "./stale-routes.ts";
 import { nebrixAtari2600PostWorkerEstrictoV1 } from "./strict/atari2600.ts";
@@ -31,6 +32,8 @@ import { nebrixXbox360PostUpdateV1 } from "./strict/xbox360.ts";
 export interface PassPayload {
   root: string;
   outputPath: string;
+  /** What is already known of the scanned systems. */
+  scans?: Scans;
 }
 
 /** Corrects its systems in the report and returns it. Some passes also store it, through `writeReport`. */

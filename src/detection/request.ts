@@ -10,6 +10,7 @@ import { NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE } from "../system/rom-listings.ts";
 import { readRomPaths } from "../system/route-store.ts";
 import { entryFolders } from "../system/routes.ts";
 import { runChain } from "./chain.ts";
+import { scanAhead } from "./scanners/published.ts";
 
 /** The detection that runs now. Whoever asks meanwhile gets its answer: two would write the same file. */
 let running: Promise<DetectionAnswer> | undefined;
@@ -34,12 +35,11 @@ async function detect({ root, folder }: Pick<Program, "root" | "folder">): Promi
   if (!existsSync(worker)) return { ok: false, message: `No existe el worker de detección: ${worker}` };
   NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE.clear();
 
-  // The chain holds up the whole program, so its folders are listed while the worker is busy.
   const stop = new AbortController();
-  const ahead = listAhead([join(root, "Engine"), ...romFolders(root)], stop.signal);
+  const ahead = prepareChain(root, stop.signal);
   const end = await runWorker(worker, root, scanPath).catch((error: unknown) => errorText(error));
   stop.abort();
-  const listings = await ahead;
+  const { listings, scans } = await ahead;
   const scanned = readJson(scanPath, null);
   removeLeftovers(dirname(outputPath));
   if (typeof end === "string") {
@@ -50,7 +50,7 @@ async function detect({ root, folder }: Pick<Program, "root" | "folder">): Promi
   try {
     // Some steps look whether there is a list at all.
     if (scanned && !existsSync(outputPath)) writeJson(outputPath, scanned);
-    const report = runChain({ root, outputPath }, { listings, scanned });
+    const report = runChain({ root, outputPath, scans }, { listings, scanned });
     const { availableGames = 0, totalGames = 0 } = report.summary ?? {};
     return { ok: true, report, availableGames, totalGames, backgroundWorker: true };
   } catch (error) {
@@ -61,6 +61,12 @@ async function detect({ root, folder }: Pick<Program, "root" | "folder">): Promi
 
 const WORKER_FAILED =
   "La detección se interrumpió antes de terminar. La lista sigue como estaba; vuelve a pulsar Actualizar lista.";
+
+/** Does what needs no report while the worker is busy: the chain holds up the whole program. */
+async function prepareChain(root: string, stop: AbortSignal) {
+  const listings = await listAhead([join(root, "Engine"), ...romFolders(root)], stop);
+  return { listings, scans: await scanAhead(root, listings, stop) };
+}
 
 /** Where the player's games lie: the internal folder and those that the player chose. */
 function romFolders(root: string): string[] {

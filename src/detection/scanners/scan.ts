@@ -65,6 +65,9 @@ export interface Scan {
   engineDetected: boolean;
 }
 
+/** Scans that were done before they were asked for. */
+export type Scans = ReadonlyMap<Scanner, Scan>;
+
 /** Reads the catalogue, the user's table and the folder as they are now. */
 export function scanSystem(scanner: Scanner, root: string): Scan {
   const { kind, engine, refusesEmptyEngine } = scanner;

@@ -64,7 +64,7 @@ const WORKER_FAILED =
 
 /** Does what needs no report while the worker is busy: the chain holds up the whole program. */
 async function prepareChain(root: string, stop: AbortSignal) {
-  const listings = await listAhead([join(root, "Engine"), ...romFolders(root)], stop);
+  const listings = await listAhead([...romFolders(root), join(root, "Engine")], stop);
   return { listings, scans: await scanAhead(root, listings, stop) };
 }
 

@@ -84,7 +84,7 @@ export async function listAhead(folders: readonly string[], stop: AbortSignal): 
     found.set(folder, listed);
     for (const { kind, path } of listed ?? []) if (kind === "folder") pending.push(path);
   };
-  while (pending.length > 0 && !stop.aborted) await Promise.all(pending.splice(-AT_ONCE).map(read));
+  while (pending.length > 0 && !stop.aborted) await Promise.all(pending.splice(0, AT_ONCE).map(read));
   return found;
 }
 

@@ -1,3 +1,4 @@
+import { StrictMode } from "react";
 import { createRoot } from "react-dom/client";
 import "./tokens.css";
 import "./app/controls.css";
@@ -6,4 +7,10 @@ import { followWindow } from "./app/scale.ts";
 
 followWindow(document.documentElement);
 const root = document.getElementById("root");
-if (root) createRoot(root).render(<LoginGate />);
+if (root) {
+  createRoot(root).render(
+    <StrictMode>
+      <LoginGate />
+    </StrictMode>,
+  );
+}

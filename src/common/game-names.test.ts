@@ -31,6 +31,13 @@ test.each([
   ["The Lion King II", "Lion King 2, The (Europe).sms", false],
   ["Combat", "Combat ~ Tank-Plus (Japan, USA) (En).a26", false],
   ["Shenmue", "What's Shenmue - Yukawa (Moto) Senmu (Japan).chd", true],
+  ["Pokémon: Red Version", "Pokemon Red (UE) [S][!].gb", false],
+  ["Pokémon: Black Version", "Pokemon - Black Version 2 (USA).nds", true],
+  ["The Legend of Zelda: Ocarina of Time", "Zelda - Ocarina of Time (U) [!].z64", false],
+  ["Rayman 2: The Great Escape", "Rayman 2 (USA).z64", false],
+  ["Mario Kart DS", "0168 - Mario Kart DS (U)(Trashman).nds", false],
+  ["Conker's Bad Fur Day", "conker_s_bad_fur_day_(u)_[!].z64", false],
+  ["Super Mario All-Stars + Super Mario World", "Super Mario World (USA).sfc", true],
 ])("%s among the words of %s", (name, file, other) => {
   expect(isOtherGame([name], file)).toBe(other);
 });

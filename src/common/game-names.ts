@@ -1,15 +1,15 @@
-import { compactKey, fold, lastComponent, signsAsWords, stemOf, withoutGroups, wordsIn } from "./text.ts";
+import { fold, lastComponent, signsAsWords, withoutGroups, wordsIn } from "./text.ts";
 
-/** Disc, revision and version marks: they number a dump, not a game. */
+/** Disc, revision and version marks: they number a dump, not a game. "Black Version 2" is a game. */
 const MARKS =
-  /\b(?:dis[ck]|cd|dvd)\s*[a-d0-9]{1,2}\b|\b(?:rev|revision|ver|version)\b\.?\s*(?:[a-z]\b|\d+(?:\.\d+)*)|\bv\d+(?:\.\d+)+\b/g;
+  /\b(?:dis[ck]|cd|dvd)\s*[a-d0-9]{1,2}\b|\b(?:rev|revision)\b\.?\s*(?:[a-z]\b|\d+(?:\.\d+)*)|\bv(?:er|ersion)?\.?\s*\d+(?:\.\d+)+\b/g;
 const ROMANS = new Map(
   [..."ii iii iv v vi vii viii ix".split(" ")].map((numeral, index) => [numeral, index + 2]),
 );
 
-/** A name without extension, bracketed tags, disc, revision and version marks, in lower case. */
+/** A name without bracketed tags, disc, revision and version marks, in lower case. */
 export function plainName(fileOrTitle: string): string {
-  return withoutGroups(fold(fileOrTitle)).replace(MARKS, " ");
+  return withoutGroups(fold(fileOrTitle)).replaceAll("_", " ").replace(MARKS, " ");
 }
 
 /**
@@ -43,7 +43,10 @@ export function isOtherSequel(titles: readonly string[], file: string): boolean 
  * title as a whole.
  */
 export function isOtherGame(names: readonly string[], file: string): boolean {
-  return isOtherSequel(names, file) || hasOtherTitle(names, file);
+  const name = lastComponent(file);
+  const title = fullTitle(name);
+  if (isCalled(names, title ?? withoutExtension(name))) return false;
+  return title !== undefined || isOtherSequel(names, file);
 }
 
 /**
@@ -52,17 +55,40 @@ export function isOtherGame(names: readonly string[], file: string): boolean {
  */
 export function hasOtherTitle(names: readonly string[], file: string): boolean {
   const title = fullTitle(lastComponent(file));
-  if (title === undefined) return false;
+  return title !== undefined && !isCalled(names, title);
+}
+
+/**
+ * Whether a text is one of a game's names, or what people make of it: only the numbered part, as in
+ * "Rayman 2", or the title without its beginning, as in "Zelda - Ocarina of Time".
+ */
+function isCalled(names: readonly string[], text: string): boolean {
   const own = titlesOf(names);
-  return !titlesIn(title)
-    .map(titleWords)
-    .some(words => own.some(known => isSame(known, words)));
+  return titlesIn(text).some(({ words, letters }) =>
+    own.some(
+      title =>
+        title.letters === letters ||
+        title.numbered === letters ||
+        (words.size > 1 && !title.holdsTwo && title.letters.endsWith(letters)) ||
+        isSame(title.words, words),
+    ),
+  );
+}
+
+/** A title in the forms in which it is compared. */
+interface Title {
+  /** In any order, since collections move articles behind. */
+  words: Set<string>;
+  /** Without gaps, since people write "Megaman" and "link_s". */
+  letters: string;
+  /** The letters in front of a colon or dash, when they hold a number: the series alone says too little. */
+  numbered?: string;
+  /** Set where the end of the title may be a game of its own: "Super Mario All-Stars + Super Mario World". */
+  holdsTwo: boolean;
 }
 
 const numbersOf = remembered(names => names.map(sequelNumbers));
-const titlesOf = remembered(names =>
-  names.flatMap(name => titlesIn(fullTitle(name) ?? name)).map(titleWords),
-);
+const titlesOf = remembered(names => names.flatMap(name => titlesIn(fullTitle(name) ?? name)));
 
 /** A game is asked about many files, with the same list of names. */
 function remembered<Taken>(take: (names: readonly string[]) => Taken): (names: readonly string[]) => Taken {
@@ -74,9 +100,23 @@ function remembered<Taken>(take: (names: readonly string[]) => Taken): (names: r
   };
 }
 
-/** Games with two titles have both in their files' names: "Combat ~ Tank-Plus". */
-function titlesIn(text: string): string[] {
-  return text.includes("~") ? [text, ...text.split("~")] : [text];
+/**
+ * Games with two titles have both in their files' names: "Combat ~ Tank-Plus". Some collections number their
+ * files: "0168 - Mario Kart DS".
+ */
+function titlesIn(text: string): Title[] {
+  const texts = text.includes("~") ? [text, ...text.split("~")] : [text];
+  const [, unnumbered] = /^\d{4}\W+(.*)/.exec(text) ?? [];
+  return (unnumbered ? [...texts, unnumbered] : texts).map(title => {
+    const words = titleWords(title);
+    const part = titleWords(title.split(/:| - /, 1)[0] ?? "").join("");
+    return {
+      words: new Set(words),
+      letters: words.join(""),
+      numbered: /\d/.test(part) ? part : undefined,
+      holdsTwo: /[&+]/.test(title),
+    };
+  });
 }
 
 const TAGS =
@@ -89,21 +129,27 @@ function fullTitle(name: string): string | undefined {
   return FULL_TITLE.exec(name)?.[1];
 }
 
-/** The words of a title in any order, since collections move its article behind. */
-function titleWords(title: string): Set<string> {
-  const words = wordsIn(signsAsWords(plainName(title).replace(/['’]/g, "")));
-  return new Set(words.filter(word => !SMALL.has(word)).map(word => String(ROMANS.get(word) ?? word)));
+function titleWords(title: string): string[] {
+  return wordsIn(signsAsWords(plainName(title).replace(/['’]/g, "")))
+    .filter(word => !SMALL.has(word))
+    .map(word => String(ROMANS.get(word) ?? word));
 }
 
-const SMALL = new Set(["the", "a", "an", "and"]);
+/** Words that people leave out. */
+const SMALL = new Set(["the", "a", "an", "and", "version"]);
 
 /**
  * Whether a file carries one of a game's own names in full, tags, disc and revision marks left out.
  * "Super Mario Bros. (World).nes" does not name "Mario Bros.".
  */
 export function bearsName(file: string, names: readonly string[]): boolean {
-  const key = compactKey(plainName(stemOf(file)));
-  return key !== "" && names.some(name => compactKey(plainName(withoutExtension(name))) === key);
+  const key = titleKey(file);
+  return key !== "" && names.some(name => titleKey(name) === key);
+}
+
+/** The letters by which a file is known for a game, whatever its region and print. */
+export function titleKey(fileOrTitle: string): string {
+  return titleWords(withoutExtension(lastComponent(fileOrTitle))).join("");
 }
 
 /** Titles may hold a dot ("Mario Bros."), so only what looks like a file's extension is cut off. */

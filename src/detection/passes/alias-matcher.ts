@@ -103,15 +103,15 @@ export function matchAliases(
 }
 
 /** Whether a file is another game's, however well a name fits. */
-function isOther({ row, file }: Claim, { sequels }: AliasRules): boolean {
-  if (!sequels) return hasForeignTitle(row.names, file);
+function isOther({ row, file, alias }: Claim, { sequels }: AliasRules): boolean {
   const { path, name, place } = file;
+  if (!hasForeignTitle(row.names, file) || !hasForeignTitle([alias], file)) return false;
   const plain = { path, name: withoutNumbers(name), place: withoutNumbers(place) };
-  return hasForeignTitle(row.names.map(withoutNumbers), plain);
+  return !sequels || hasForeignTitle(row.names.map(withoutNumbers), plain);
 }
 
 function withoutNumbers(name: string): string {
-  return name.replace(/\b(?:\d+|i{2,3}|iv|vi{0,3}|ix)\b/gi, " ");
+  return name.replace(/(?<![a-z\d])(?:\d+|i{2,3}|iv|vi{0,3}|ix)(?![a-z\d])/gi, " ");
 }
 
 interface Alias {

@@ -1,9 +1,9 @@
 import { existsSync } from "node:fs";
 import { isAbsolute, join, resolve } from "node:path";
-import { plainName, withoutExtension } from "../../common/game-names.ts";
+import { titleKey } from "../../common/game-names.ts";
 import { firstText } from "../../common/read.ts";
 import { SYSTEM_FOLDERS } from "../../common/system-folders.ts";
-import { compactKey, distinct, extensionOf, lastComponent, stemOf } from "../../common/text.ts";
+import { distinct, extensionOf, lastComponent, stemOf } from "../../common/text.ts";
 import { type StatusReport, type SystemStatus, verdict } from "../../contract/status.ts";
 import { entriesOf, isFile, walk } from "../../system/folders.ts";
 import { readRomPaths } from "../../system/route-store.ts";
@@ -192,9 +192,8 @@ function nesFinder(folders: string[], root: string): (row: GameRow) => string | 
   return row => {
     const file = firstFound([...namedFiles(row), ...guessedFiles(row)], named);
     if (file) return file.path;
-    byTitle ??= firstBy(files, ({ name }) => compactKey(plainName(stemOf(name))));
-    const titles = row.names.map(name => compactKey(plainName(withoutExtension(name))));
-    return firstFound(titles, title => byTitle?.get(title))?.path;
+    byTitle ??= firstBy(files, ({ name }) => titleKey(name));
+    return firstFound(row.names.map(titleKey), title => byTitle?.get(title))?.path;
   };
 }
 

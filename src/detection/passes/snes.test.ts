@@ -50,6 +50,15 @@ test("a guess of the worker counts within the active folders and under the game'
   expect(system.games[0]?.romName).toBe("old");
 });
 
+test("a file that is called like a game is no other game's", () => {
+  const sequel = { title: "Final Fight 3", requiredFiles: ["Final Fight Tough (Japan).sfc"] };
+  const library = { games: [sequel, "Final Fight"], files: ["SNES/Final Fight [es].sfc"] };
+  expect(outcomes(judge("SNES", library, snes))).toEqual([
+    ["Final Fight 3", "ROM faltante"],
+    ["Final Fight", "Disponible", "Final Fight [es].sfc"],
+  ]);
+});
+
 test("a game in another of the system's folders stays available", () => {
   const system = judge("SNES", { games: ["Game"], files: ["SFC/Game.sfc"] }, snes, staleRoutes);
   expect(system).toMatchObject({ folder: at("Roms/SNES"), folderExists: false, availableGames: 1 });

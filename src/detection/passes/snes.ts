@@ -1,4 +1,4 @@
-import { isOtherSequel } from "../../common/game-names.ts";
+import { isOtherGame, titleKey } from "../../common/game-names.ts";
 import { SYSTEM_FILES } from "../../common/system-folders.ts";
 import {
   cleanKey,
@@ -12,8 +12,8 @@ import { retroArch } from "./marks.ts";
 import { fileNames, matchByName, type NameRules, nameFinder } from "./name-index.ts";
 import { routePass } from "./route-pass.ts";
 import { longWords, type NamedFile, similarFinder } from "./similar-names.ts";
-import { type GameRow, hasForeignTitle } from "./system-games.ts";
-import { wordSet } from "./words.ts";
+import type { GameRow } from "./system-games.ts";
+import { indexBy, wordSet } from "./words.ts";
 
 const ENGINE = retroArch("bsnes_mercury_balanced_libretro.dll");
 const ENGINE_NAME = "RetroArch/bsnes-mercury Balanced";
@@ -31,11 +31,14 @@ export const nebrixSnesPostWorkerRutaLibreV73 = routePass({
   },
   match: scan => {
     const find = nameFinder(scan, { ...NAMES, firstOfMany: true });
+    const owners = indexBy(scan.rows, ({ names }) => new Set(names.map(titleKey)));
     const findSimilar = similarFinder(scan.files, {
       ignored: IGNORED,
       scorer,
       thresholds: { floor: 1400, best: 1800, lead: 600, sure: 3000 },
-      refuses: (row, file) => isOtherSequel(row.names, file.name) || hasForeignTitle(row.names, file),
+      // A file that bears a game's whole name is that game's, however many names hold it.
+      refuses: (row, { name }) =>
+        !(owners.get(titleKey(name))?.includes(row) ?? !isOtherGame(row.names, name)),
     });
     return matchByName(scan, row => find(row) ?? findSimilar(row), {
       files: "Archivos SNES escaneados",

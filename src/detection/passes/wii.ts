@@ -85,7 +85,7 @@ const RULES: AliasRules = {
   ],
   points: { word: 5000, run: 10000, whole: 0, title: 1000 },
   numbers: /^\d+$/,
-  platform: /\bwii\b/i,
+  platform: /(?<![a-z\d])wii(?![a-z\d])/i,
   prefer: (left, right) => ORDER.compare(left.path, right.path),
 };
 

@@ -187,8 +187,11 @@ function candidatesOf(game: Game, library: Library, rules: HandheldRules): Candi
     const levels = names.map(name => nameLevel(name, file, rules));
     const [score, reason] = [...levels, titleLevel(title, titleWords, file, rules)].reduce(higher, NONE);
     if (score === 0 || hasForeignTitle(row.names, file)) return [];
+    const size = fileSize(file.path);
+    // The listing may be older than the player's last change.
+    if (size === undefined) return [];
     const bonus = rules.extensions.get(extensionOf(file.name)) ?? 0;
-    const points = score + bonus - (fileSize(file.path) ? 0 : EMPTY);
+    const points = score + bonus - (size > 0 ? 0 : EMPTY);
     return points < FLOOR ? [] : [{ row, file, score: points, reason }];
   });
 }

@@ -1,19 +1,22 @@
 import type { Fields } from "../../common/read.ts";
-import type { StatusReport, SystemStatus } from "../../contract/status.ts";
+import { type StatusReport, type SystemStatus, verdict } from "../../contract/status.ts";
 import { isFolder } from "../../system/folders.ts";
 import type { RouteRule } from "../../system/routes.ts";
 import { type ChangeLog, storeReport } from "../change-log.ts";
 import { systemsOf } from "../identity.ts";
 import type { PassPayload, ReportPass } from "../passes.ts";
-import { recountSystems } from "../report.ts";
+import { recountSystems, statusFields } from "../report.ts";
 import {
   type Change,
   changeGame,
   type Engine,
   type EngineState,
+  emulatorFields,
   engineState,
-  gameFields,
   lastFix,
+  pathFields,
+  type SystemNames,
+  systemFields,
 } from "./marks.ts";
 import { type ActiveFolders, activeFolders, listRoms, type PlacedSystem, type RomFile } from "./rom-files.ts";
 import { type GameRow, gameRows } from "./system-games.ts";
@@ -27,7 +30,7 @@ export interface RoutePass {
   route?: Partial<RouteRule>;
   engine: Engine;
   /** What the system's games call it. */
-  names: { systemId: string; searchSystemId: string; systemName: string };
+  names: SystemNames;
   /** The pass as its games name it, and its reasons. The source of the folders follows the first. */
   fix: { block: string; found: string; missing: string };
   match: (scan: Scan) => RouteMatch;
@@ -74,14 +77,14 @@ function judge(pass: RoutePass, report: StatusReport, payload: PassPayload): voi
   const rows = gameRows(kind, system, root);
   const match = pass.match({ ...active, system, rows, files, engine: state, root });
 
-  const { systemId, searchSystemId, systemName } = names;
-  const named = { systemId, searchSystemId, system: systemName, systemName, platform: systemName };
+  const shared = { ...emulatorFields(engine, state.detected), ...systemFields(names) };
   const changes = rows.flatMap(row => {
     const path = match.files.get(row) ?? null;
     return changeGame(
       row,
-      gameFields(engine, state.detected, path),
-      named,
+      statusFields(verdict(path !== null, state.detected)),
+      shared,
+      pathFields(path),
       match.fields?.(row),
       path === null
         ? lastFix(fix.block, fix.missing)

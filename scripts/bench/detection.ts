@@ -41,7 +41,7 @@ export const detection: Measurement[] = [
 function detect() {
   const { root, remove } = makeLibrary(FILES);
   try {
-    const find = middle(() => seconds(() => spawnSync("find", [join(root, "Roms"), "-type", "f"])), Number);
+    const find = middle(() => seconds(() => list(join(root, "Roms"))), Number);
     const request = middle(
       () => measureRequest(root, "detect-roms"),
       cost => cost.seconds,
@@ -50,6 +50,12 @@ function detect() {
   } finally {
     remove();
   }
+}
+
+/** Nobody reads the list: collecting it would end `find` at the first megabyte. */
+function list(folder: string): void {
+  const { status } = spawnSync("find", [folder, "-type", "f"], { stdio: "ignore" });
+  if (status !== 0) throw new Error(`find could not list ${folder}`);
 }
 
 function workerMemory(root: string): number {

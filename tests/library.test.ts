@@ -86,6 +86,8 @@ test("Escape closes the licences and leaves the full screen on", async () => {
   const leave = page.getByRole("button", { name: "Salir del modo inmersivo" });
   await leave.waitFor();
   await press(page, "Licencias");
+  await dragOut(page);
+  expect(await page.getByRole("dialog").count()).toBe(1);
   await type(page, "Escape");
   expect(await page.getByRole("dialog").count()).toBe(0);
   expect(await leave.count()).toBe(1);
@@ -99,6 +101,14 @@ test("no page has a serious accessibility fault", async () => {
     expect({ name, faults: await seriousFaults(page) }).toEqual({ name, faults: [] });
   }
 });
+
+/** As when a text is selected past the edge of its dialog. */
+async function dragOut({ mouse }: Page): Promise<void> {
+  await mouse.move(700, 400);
+  await mouse.down();
+  await mouse.move(5, 400);
+  await mouse.up();
+}
 
 function focused(page: Page): Promise<string> {
   return page.evaluate(() => document.activeElement?.textContent ?? "");

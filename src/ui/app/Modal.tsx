@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useId, useRef } from "react";
+import { type MouseEvent, type ReactNode, useEffect, useId, useRef } from "react";
 import { createPortal } from "react-dom";
 import { classes } from "./classes.ts";
+import { useClickBeside } from "./click-beside.ts";
 import { Icon } from "./Icon.tsx";
 import { openLayer } from "./layers.ts";
 import "./modal.css";
@@ -64,19 +65,20 @@ export function Modal(props: ModalProps) {
     return () => window.removeEventListener("keydown", onKey, true);
   }, [escapable, onClose]);
 
-  const closeFromOutside = (event: { target: EventTarget; currentTarget: EventTarget }) => {
-    if (event.target === event.currentTarget) onClose?.();
+  const closeByClick = useClickBeside(onClose);
+  const closeByPress = {
+    onMouseDown({ target, currentTarget }: MouseEvent) {
+      if (target === currentTarget) onClose?.();
+    },
   };
 
   return createPortal(
-    // biome-ignore lint/a11y/noStaticElementInteractions: the keyboard closes the dialog by its buttons.
-    // biome-ignore lint/a11y/useKeyWithClickEvents: as above.
     <div
       ref={layer}
       id={layerId}
       className={classes("modal-layer", layerClass)}
-      onMouseDown={outside === "press" ? closeFromOutside : undefined}
-      onClick={outside === "click" ? closeFromOutside : undefined}
+      {...(outside === "press" && closeByPress)}
+      {...(outside === "click" && closeByClick)}
     >
       <div
         role="dialog"

@@ -1,4 +1,5 @@
 import { memo, type ReactNode, type RefObject, useMemo } from "react";
+import { useClickBeside } from "../app/click-beside.ts";
 import { Icon } from "../app/Icon.tsx";
 import { useApp } from "../app/use-app.ts";
 import { coveredSystems } from "../library/cards.ts";
@@ -9,15 +10,12 @@ import { duties, licensedCores, licensedProjects } from "./licensed-software.ts"
 export function LicensesDialog({ dialog }: { dialog: RefObject<HTMLDialogElement | null> }) {
   const close = () => dialog.current?.close();
   return (
-    // biome-ignore lint/a11y/useKeyWithClickEvents: Escape and the button close it by keys.
     <dialog
       ref={dialog}
       id="nebrix-licenses-dialog-v1"
       className="nebrix-licenses-dialog-v1"
       aria-labelledby="licenses"
-      onClick={event => {
-        if (event.target === event.currentTarget) close();
-      }}
+      {...useClickBeside(close)}
     >
       <LicensesDialogContent onClose={close} />
     </dialog>

@@ -1,0 +1,17 @@
+import { type MouseEvent, useRef } from "react";
+
+/**
+ * For the layer around a dialog: closes it when the mouse is pressed and let go beside it. Selecting a text up
+ * to there closes nothing.
+ */
+export function useClickBeside(onClose: (() => void) | undefined) {
+  const pressed = useRef(false);
+  return {
+    onMouseDown({ target, currentTarget }: MouseEvent) {
+      pressed.current = target === currentTarget;
+    },
+    onClick({ target, currentTarget }: MouseEvent) {
+      if (pressed.current && target === currentTarget) onClose?.();
+    },
+  };
+}

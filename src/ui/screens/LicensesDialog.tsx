@@ -49,8 +49,8 @@ const LicensesDialogContent = memo(function LicensesDialogContent({ onClose }: {
           <div>
             <h3>Proyecto independiente</h3>
             <p>
-              Nebrix no reclama la propiedad de los emuladores, cores, bibliotecas y fabricantes de
-              plataformas que aquí se nombran, ni tiene afiliación con ellos.
+              Nebrix no reclama la propiedad de los emuladores, cores y bibliotecas que aquí se nombran, ni
+              tiene afiliación con sus autores ni con los fabricantes de las plataformas.
             </p>
           </div>
           <p className="licenses-count">

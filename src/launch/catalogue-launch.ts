@@ -32,6 +32,7 @@ import { findCurrentGameFile } from "./game-file.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { fill, catalogueMessages as messages } from "./messages.ts";
 import { forceNesCoreByRomV34R, nesFastLaunchV70, nesFastLaunchV71 } from "./nes.ts";
+import { launchListedMasterSystem } from "./sega.ts";
 import { catalogueFile } from "./status-cache.ts";
 
 /** A launcher of one system that may take a game over from the catalogue's engine. */
@@ -45,7 +46,7 @@ const BEFORE_THE_SEARCH: Hook<Omit<CatalogueGame, "foundFile">>[] = [{ system: "
 
 const BEFORE_THE_START: Hook<CatalogueGame>[] = [
   { system: "NES", launch: nesFastLaunchV71 },
-  { system: "Master System" },
+  { system: "Master System", launch: launchListedMasterSystem },
   { system: "NES, by its files", launch: nesFastLaunchV70 },
 ];
 

@@ -78,7 +78,7 @@ test("a set of the type MAME is named before MAME's options", async () => {
 });
 
 test.each([
-  ["by the system that the request names", { systemId: "Mega Drive" }, {}, "genesis"],
+  ["by the system that the request names", { systemId: "SuperGrafx Rooms" }, {}, "supergrafx"],
   ["by a key of the core map", { platform: "lynx" }, {}, "lynx"],
   ["for SuperGrafx under its long name", {}, { system: "PC Engine SuperGrafx" }, "pcenginesupergrafx"],
   ["for SuperGrafx under its short name", {}, { system: "SGFX" }, "supergrafx"],
@@ -86,7 +86,7 @@ test.each([
 ])("RetroArch gets its core %s", async (_, payload, game, core) => {
   const rom = "Roms/Any/SNES/GBA/Game, the.rom";
   install("retroarch", { rom, game });
-  const names = ["genesis", "lynx", "pcenginesupergrafx", "supergrafx", "gba", "snes"];
+  const names = ["lynx", "pcenginesupergrafx", "supergrafx", "gba", "snes"];
   const cores = Object.fromEntries(names.map(name => [name, { core: `${name}.dll` }]));
   stage.put("Config/retroarch_cores_v33.json", cores);
   expect(await stage.play({ gameId: "game", ...payload })).toEqual({

@@ -8,6 +8,7 @@ import { nebrixMameFastLaunchFromPayloadV7 } from "./mame.ts";
 import { fill, xbox360Messages, xboxMessages } from "./messages.ts";
 import { launchNaomi } from "./naomi.ts";
 import { nebrixLaunchPreflightGlobalV3B } from "./preflight.ts";
+import { launchSega } from "./sega.ts";
 import { launchWonderSwan } from "./wonderswan.ts";
 
 /** Answers the window's wish to play. No emulator is waited for. */
@@ -56,11 +57,11 @@ const CHAIN: readonly Step[] = [
   { name: "PlayStation Portable" },
   { name: "PlayStation 2" },
   { name: "PlayStation" },
-  { name: "Dreamcast" },
-  { name: "Sega CD" },
-  { name: "Genesis" },
-  { name: "Master System" },
-  { name: "Game Gear" },
+  { name: "Dreamcast", launch: payload => launchSega("dreamcast", payload) },
+  { name: "Sega CD", launch: payload => launchSega("segaCd", payload) },
+  { name: "Genesis", launch: payload => launchSega("genesis", payload) },
+  { name: "Master System", launch: payload => launchSega("masterSystem", payload) },
+  { name: "Game Gear", launch: payload => launchSega("gameGear", payload) },
   { name: "Atari 2600", launch: nebrixAtari2600RutaActivaAvisoRapidoV1 },
   { name: "MAME", launch: payload => answered(nebrixMameFastLaunchFromPayloadV7(payload)) },
   { name: "Preflight", launch: nebrixLaunchPreflightGlobalV3B },

@@ -48,6 +48,68 @@ export const wonderSwanMessages = {
 export const xboxMessages = { failed: "Error lanzando Xbox clásico con Xemu: {reason}" } as const;
 export const xbox360Messages = { failed: "Error lanzando Xbox 360 con Xenia: {reason}" } as const;
 
+export const dreamcastMessages = {
+  unavailable: "El lanzador específico de Dreamcast todavía no está disponible.",
+  scanFailed: "No se pudo revisar la ruta activa de Dreamcast:\n{reason}",
+  gameMissing: "No se encontró el juego solicitado en el catálogo de Dreamcast.",
+  romMissing: "ROM faltante para {title}. Presiona Actualizar lista.",
+  romOutside: "La ROM encontrada no pertenece a la ruta activa de Dreamcast.",
+  engineMissing: "No se encontró Engine\\Flycast\\flycast.exe dentro de Nebrix.",
+  startRefused: "No se pudo iniciar Dreamcast con Flycast:\n{reason}",
+  started: "Dreamcast iniciado directamente con Flycast.",
+} as const;
+
+export const segaCdMessages = {
+  unavailable: "El lanzador específico de Sega CD todavía no está disponible.",
+  scanFailed: "No se pudo revisar la ruta activa de Sega CD:\n{reason}",
+  gameMissing: "No se encontró el juego solicitado en el catálogo de Sega CD.",
+  romMissing: "ROM faltante para {title}. Presiona Actualizar lista.",
+  romOutside: "La ROM encontrada no pertenece a la ruta activa de Sega CD.",
+  engineMissing: "No se encontró Engine\\Ares\\ares.exe dentro de Nebrix.",
+  startRefused: "No se pudo iniciar Ares directamente como Mega CD:\n{reason}",
+  started: "Sega CD iniciado directamente con Ares como Mega CD.",
+} as const;
+
+export const genesisMessages = {
+  unavailable: "El lanzador específico de Genesis todavía no está disponible.",
+  scanFailed: "No se pudo revisar la ruta activa de Genesis:\n{reason}",
+  gameMissing: "No se encontró el juego solicitado en el catálogo de Genesis.",
+  romMissing: "ROM faltante para {title}. Presiona Actualizar lista.",
+  romOutside: "La ROM encontrada no pertenece a la ruta activa de Genesis.",
+  engineMissing: "No se encontró RetroArch o blastem_libretro.dll dentro de Nebrix.",
+  startRefused: "No se pudo iniciar RetroArch con BlastEm:\n{reason}",
+  started: "Genesis iniciado inmediatamente con RetroArch y BlastEm.",
+} as const;
+
+export const masterSystemMessages = {
+  unavailable: "El lanzador específico de Master System todavía no está disponible.",
+  scanFailed: "No se pudo revisar la ruta activa de Master System:\n{reason}",
+  gameMissing: "No se encontró el juego solicitado dentro del catálogo de Master System.",
+  romMissing: "ROM faltante o vacía para {title}. Presiona Actualizar lista.",
+  romOutside: "La ROM encontrada no pertenece a la ruta activa de Master System.",
+  engineMissing: "No se encontró RetroArch o el núcleo Gearsystem dentro de Nebrix.",
+  startRefused: "No se pudo iniciar RetroArch con Gearsystem:\n{reason}",
+  started: "Master System iniciado inmediatamente con RetroArch y Gearsystem.",
+} as const;
+
+/** What the Master System's older launcher says otherwise. */
+export const listedMasterSystemMessages = {
+  gameMissing: "No se encontró el juego de Master System en el catálogo.",
+  engineMissing: "No se encontró RetroArch o Gearsystem dentro de Nebrix.",
+  started: "Master System iniciado con RetroArch y Gearsystem.",
+} as const;
+
+export const gameGearMessages = {
+  unavailable: "El lanzador específico de Game Gear todavía no está disponible.",
+  scanFailed: "No se pudo revisar la ruta activa de Game Gear:\n{reason}",
+  gameMissing: "No se encontró el juego solicitado dentro del catálogo de Game Gear.",
+  romMissing: "ROM faltante o vacía para {title}. Presiona Actualizar lista.",
+  romOutside: "La ROM encontrada no pertenece a la ruta activa de Game Gear.",
+  engineMissing: "No se encontró RetroArch o Gearsystem dentro de Nebrix.",
+  startRefused: "No se pudo iniciar RetroArch con Gearsystem:\n{reason}",
+  started: "Game Gear iniciado inmediatamente con RetroArch y Gearsystem.",
+} as const;
+
 export const catalogueMessages = {
   catalogueMissing: "No existe el catalogo de juegos: {file}",
   gameMissing: "Este juego no existe en el catalogo externo: {gameId}",

@@ -143,8 +143,8 @@ export const nebrixNaomi2PostWorkerRutaLibreV3 = boardPass({
   ...NAOMI2,
   finder: folders => row => {
     const names = fileNames(row);
-    const stored = guessedFiles(row).filter(isAbsolute);
-    return stored.find(isFile) ?? fileIn(folders, names) ?? discIn(folders, names);
+    const stored = guessedFiles(row).filter(isAbsolute).find(isFile);
+    return fileIn(folders, namedFiles(row)) ?? stored ?? fileIn(folders, names) ?? discIn(folders, names);
   },
 });
 

@@ -31,7 +31,7 @@ export function matchStrictly(scan: Scan): RouteMatch {
     const isExact = best.exactTitle || best.exactAlias || best.exactFileBaseAlias;
     const claim = second ? { ...best, second } : best;
     if (second && !isExact && best.score - second.score < MARGIN) ambiguous.push(claim);
-    else claims.push(claim);
+    else if (!hasForeignTitle(best.game.row.names, file)) claims.push(claim);
   }
 
   const given = new Map<GameRow, Claim>();
@@ -185,7 +185,7 @@ function evaluate(game: Game, file: NamedFile, weigh: (word: string) => number):
     words.length === 1 || words.length === 2
       ? isAll
       : matched.length >= 2 && coverage >= 0.74 && distinctive >= 1;
-  if ((!isExact && !isLikely) || hasForeignTitle(game.row.names, file)) return undefined;
+  if (!isExact && !isLikely) return undefined;
 
   const score =
     Math.round(coverage * 5000) +

@@ -1,7 +1,38 @@
 /** Text files that stand for a disc or for all discs of a game, by naming the files that hold them. */
 
+import { dirname, resolve } from "node:path";
+import { readParts } from "../../system/file-parts.ts";
+import type { FileRecord } from "./place.ts";
+
+export interface Sheet {
+  /** The full paths of the files that it names, each once. */
+  files: string[];
+  /** What its tracks hold: "AUDIO", "MODE1/2352" and the like. */
+  tracks: string[];
+}
+
+export function readSheet({ full, ext, size }: FileRecord): Sheet {
+  if (size > LARGEST_SHEET) return { files: [], tracks: [] };
+  const text = readParts(full, read => read(0, size).toString("utf8")) ?? "";
+  const folder = dirname(full);
+  const files = namesInSheet(ext, text).map(name => resolve(folder, name.replaceAll("\\", "/")));
+  const tracks = [...text.matchAll(TRACK)].map(([, mode = ""]) => mode.toUpperCase());
+  return { files: [...new Set(files)], tracks };
+}
+
+/** Whether a sheet names files and all of them are there. */
+export function isComplete({ files }: Sheet, isThere: (path: string) => boolean): boolean {
+  return files.length > 0 && files.every(isThere);
+}
+
+/** A sheet of 99 tracks takes up a quarter of this; whatever is larger is something else. */
+const LARGEST_SHEET = 64 * 1024;
+
+/** `TRACK 01 MODE2/2352` */
+const TRACK = /^[^\S\n]*TRACK\s+\d+\s+(\S+)/gim;
+
 /** The names in a sheet or playlist, as they are written there. */
-export function namesInSheet(ext: string, text: string): string[] {
+function namesInSheet(ext: string, text: string): string[] {
   const lines = text.split(/(?<=\n)/);
   const read = READERS.get(ext);
   if (!read) return [];

@@ -1,9 +1,7 @@
-import { dirname, resolve } from "node:path";
 import { type Fields, firstText } from "../../common/read.ts";
 import { cleanKey, fold, wordsIn } from "../../common/text.ts";
-import { readParts } from "../../system/file-parts.ts";
 import { wordSet } from "../passes/words.ts";
-import { namesInSheet } from "./disc-sheets.ts";
+import { isComplete, readSheet } from "./disc-sheets.ts";
 import { type FileRecord, filePriority } from "./place.ts";
 import type { Scanner } from "./scan.ts";
 import { titleMatcher } from "./title-match.ts";
@@ -16,7 +14,7 @@ export const DREAMCAST: Scanner = {
   kind: "dreamcast",
   table: "nested",
   inspect(file, isThere) {
-    if (SHEETS.includes(file.ext) && !isComplete(file, isThere)) return undefined;
+    if (SHEETS.includes(file.ext) && !isComplete(readSheet(file), isThere)) return undefined;
     const texts = [file.relative, `${file.parent}/`];
     return {
       texts: [...texts, ...texts.filter(text => DISC.test(text)).map(withoutDisc)],
@@ -70,18 +68,6 @@ export const SEGA_CD: Scanner = {
 export const MEGA_CD_SYSTEM = "Engine/Ares/Systems/Mega CD.sys";
 
 const SHEETS = [".cue", ".gdi", ".m3u"];
-/** A sheet of 99 tracks takes up a quarter of this; whatever is larger is something else. */
-const LARGEST_SHEET = 64 * 1024;
-
-/** Whether a sheet names files and all of them are there. */
-function isComplete({ full, ext, size }: FileRecord, isThere: (path: string) => boolean): boolean {
-  if (size > LARGEST_SHEET) return false;
-  const text = readParts(full, read => read(0, size).toString("utf8")) ?? "";
-  const names = [...new Set(namesInSheet(ext, text))];
-  const folder = dirname(full);
-  return names.length > 0 && names.every(name => isThere(resolve(folder, name.replaceAll("\\", "/"))));
-}
-
 /** "(Disc 2)", "CD1", "disk_3 of 4" */
 const DISC = /(?:dis[ck]|cd)[\s._-]*(\d+)(?:\s*of\s*\d+)?/i;
 const DISCS = new RegExp(DISC, "gi");

@@ -6,7 +6,8 @@ import { readRomPaths } from "../../system/route-store.ts";
 import { nestedRouteFolders, type RouteRule, routeFolders } from "../../system/routes.ts";
 import { isRouteOf } from "../identity.ts";
 
-export type ScannedSystem = "gamegear" | "dreamcast" | "segacd" | "genesis" | "mastersystem" | "n3ds";
+export type ScannedSystem =
+  ("gamegear" | "dreamcast" | "segacd" | "genesis" | "mastersystem" | "n3ds") | ("ps1" | "ps2" | "psp");
 
 export interface Route {
   folder: string;

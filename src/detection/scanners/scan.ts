@@ -34,6 +34,8 @@ export interface Scanner {
   refusesEmptyEngine?: true;
 }
 
+export type SharingRules = Pick<Scanner, "match" | "refuses" | "isClear" | "order" | "further">;
+
 export interface Inspected {
   /** Every path by which the file may be known; those of folders end with a slash. */
   texts: readonly string[];
@@ -50,6 +52,11 @@ export interface FileClaim extends Claim {
   candidate: Candidate;
 }
 
+export interface Contested extends Candidate {
+  /** All games that want the file, the one with the best claim first. */
+  claims: readonly Claim[];
+}
+
 export interface Scan {
   games: Fields[];
   route: Route;
@@ -60,7 +67,7 @@ export interface Scan {
   /** The paths of the files that belong to the first one. */
   further: Map<string, string[]>;
   /** Files that two games want alike, and files that none wants. */
-  ambiguous: Candidate[];
+  ambiguous: Contested[];
   unmatched: Candidate[];
   engineDetected: boolean;
 }
@@ -104,20 +111,21 @@ export function pathOf({ candidate }: FileClaim): string {
 }
 
 /** Gives every file to the one game that it names best, and puts each game's files into their order. */
-function share(games: readonly Fields[], candidates: readonly Candidate[], scanner: Scanner) {
-  const { match, refuses, isClear = (best, second) => best > second, order, further: belonging } = scanner;
+export function share(games: readonly Fields[], candidates: readonly Candidate[], rules: SharingRules) {
+  const { match, refuses, isClear = (best, second) => best > second, order, further: belonging } = rules;
   const claimsOn = claimer(
     match,
     games.filter(game => gameKey(game) !== ""),
   );
   const own: FileClaim[] = [];
-  const ambiguous: Candidate[] = [];
+  const ambiguous: Contested[] = [];
   const unmatched: Candidate[] = [];
   for (const candidate of candidates) {
-    const [best, second] = claimsOn(candidate.texts)
+    const claims = claimsOn(candidate.texts)
       .filter(({ game }) => !refuses?.(game, candidate.file))
       .sort((left, right) => right.score - left.score);
-    if (best && second && !isClear(best.score, second.score)) ambiguous.push(candidate);
+    const [best, second] = claims;
+    if (best && second && !isClear(best.score, second.score)) ambiguous.push({ ...candidate, claims });
     else if (!best || isOthers(best)) unmatched.push(candidate);
     else own.push({ ...best, candidate });
   }

@@ -1,8 +1,8 @@
 import { relative } from "node:path";
 import { expect, test, vi } from "vitest";
+import { zip } from "../../system/test-zip.ts";
 import { testPasses } from "../passes/test-pass.ts";
 import { syncBlocks } from "./sync.ts";
-import { zip } from "./test-zip.ts";
 
 const { at, put, judge, read, readJson } = testPasses();
 
@@ -60,7 +60,13 @@ test.each<[System, string, Game, Record<string, string | Buffer>, string | undef
   ],
   ["GameGear", "an image that says so", "Sky Ace", { "Sky Ace.sms": cartridge(6) }, "Sky Ace.sms"],
   ["GameGear", "no Master System game", "Sky Ace", { "Sky Ace.sms": cartridge(4) }, undefined],
-  ["GameGear", "a name in an archive", "Sky Ace", { "1.zip": zip({ "a/Sky Ace.GG": "x" }, 65_535) }, "1.zip"],
+  [
+    "GameGear",
+    "a name in an archive",
+    "Sky Ace",
+    { "1.zip": zip({ "a/Sky Ace.GG": "x" }, { comment: 65_535 }) },
+    "1.zip",
+  ],
   ["GameGear", "no archive of others", "Sky Ace", { "Sky Ace.zip": zip({ "Sky Ace.sms": "x" }) }, undefined],
   ["Genesis", "any letter case", "Sky Ace", { "SKY-ACE.MD": "x" }, "SKY-ACE.MD"],
   ["Genesis", "no other sequel", "Sky Ace 2", { "Sky Ace III.md": "x" }, undefined],

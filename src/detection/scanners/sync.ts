@@ -91,7 +91,7 @@ function settledSystem({ route, candidates, engineDetected }: Scan, counts: Coun
 }
 
 /** The catalogue's games in its order, each with what the report already knew of it. */
-function mergeGames(known: readonly GameStatus[], games: readonly Fields[]): GameStatus[] {
+export function mergeGames(known: readonly GameStatus[], games: readonly Fields[]): GameStatus[] {
   const byKey = new Map<string, GameStatus>();
   for (const game of known) {
     for (const key of keysOf(game)) if (!byKey.has(key)) byKey.set(key, game);

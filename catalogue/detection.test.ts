@@ -39,8 +39,10 @@ const systems: System[] = JSON.parse(catalogue).systems;
 
 /** Which system of the catalogue each kind is; none is the FinalBurn Neo. */
 const KINDS: Record<SystemKind, string | undefined> = {
+  ps1: "PS1",
   ps2: "PS2",
   ps3: "PS3",
+  psp: "PSP",
   wiiu: "WiiU",
   arcade: "Arcade_MAME",
   fbneo: undefined,

@@ -18,8 +18,13 @@ interface SystemTest {
 }
 
 const TESTS = {
+  ps1: {
+    exactly: ["ps1", "psx", "playstation", "playstation1", "sonyplaystation", "sonyplaystation1"],
+    gameIds: "ps1_",
+  },
   ps2: { words: ["ps2", "playstation2", "pcsx2"], gameIds: "ps2_" },
   ps3: { words: ["ps3", "playstation3", "rpcs3"], gameIds: "ps3_" },
+  psp: { exactly: ["psp", "playstationportable", "sonyplaystationportable"], gameIds: "psp_" },
   wiiu: { exactly: ["wiu"], words: ["wiiu", "cemu"] },
   /** Every system whose games are archives named after their sets. */
   arcade: {
@@ -87,6 +92,13 @@ export function isSystem(kind: SystemKind, system: unknown): boolean {
 export function systemsOf<System>(kind: SystemKind, systems: readonly System[]): System[] {
   const named = systems.filter(system => isNamed(kind, recordOf(system)));
   return named.length > 0 ? named : systems.filter(system => hasFolder(kind, recordOf(system)));
+}
+
+/** Whether one of these clean keys names a system of a kind, and none another that is called alike. */
+export function areNamesOf(kind: SystemKind, keys: readonly string[]): boolean {
+  const { exactly, words, never }: SystemTest = TESTS[kind];
+  if (mentions(keys, never)) return false;
+  return keys.some(key => exactly?.includes(key)) || mentions(keys, words);
 }
 
 /** Whether an entry of the route table is a system's. Its folder says nothing about that. */

@@ -3,12 +3,14 @@ import { shareFiles } from "../system/json.ts";
 import type { Program } from "../system/program.ts";
 import { nebrixAtari2600RutaActivaAvisoRapidoV1 } from "./atari2600.ts";
 import { findInCatalogue, startFromCatalogue } from "./catalogue-launch.ts";
+import { launchHandheld } from "./handhelds.ts";
 import { answered, type LaunchResult, type Outcome, PASS, refuse } from "./launcher.ts";
 import { nebrixMameFastLaunchFromPayloadV7 } from "./mame.ts";
 import { fill, xbox360Messages, xboxMessages } from "./messages.ts";
 import { launchNaomi } from "./naomi.ts";
 import { nebrixLaunchPreflightGlobalV3B } from "./preflight.ts";
 import { launchSega } from "./sega.ts";
+import { launchWiiU } from "./wiiu.ts";
 import { launchWonderSwan } from "./wonderswan.ts";
 
 /** Answers the window's wish to play. No emulator is waited for. */
@@ -66,11 +68,11 @@ const CHAIN: readonly Step[] = [
   { name: "MAME", launch: payload => answered(nebrixMameFastLaunchFromPayloadV7(payload)) },
   { name: "Preflight", launch: nebrixLaunchPreflightGlobalV3B },
   { name: "Xbox", failed: error => refuse(fill(xboxMessages.failed, { reason: errorText(error) })) },
-  { name: "Nintendo DS" },
-  { name: "Game Boy Advance" },
-  { name: "Game Boy Color" },
-  { name: "Game Boy" },
-  { name: "Wii U" },
+  { name: "Nintendo DS", launch: payload => launchHandheld("nds", payload) },
+  { name: "Game Boy Advance", launch: payload => launchHandheld("gba", payload) },
+  { name: "Game Boy Color", launch: payload => launchHandheld("gbc", payload) },
+  { name: "Game Boy", launch: payload => launchHandheld("gb", payload) },
+  { name: "Wii U", launch: launchWiiU },
   { name: "Wii" },
   { name: "GameCube" },
   { name: "SNES hacks" },

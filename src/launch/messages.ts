@@ -45,6 +45,21 @@ export const wonderSwanMessages = {
   started: "WonderSwan iniciado inmediatamente con Ares.",
 } as const;
 
+export const vitaMessages = {
+  engineMissing: "No se encontró Vita3K.exe en Engine\\Vita3K\\Vita3K.exe.",
+  gameMissing: "No se encontró este juego de PS Vita en la caché. Presiona Actualizar lista.",
+  romMissing: "ROM faltante para PS Vita: {title}. Presiona Actualizar lista.",
+  fileGone: "La ROM detectada de PS Vita ya no existe. Presiona Actualizar lista.",
+  otherRoute: "La ROM guardada no pertenece a la ruta activa de PS Vita. Presiona Actualizar lista.",
+  kindUnknown: "El formato guardado de PS Vita no es válido. Presiona Actualizar lista.",
+  started: "PS Vita iniciado directamente con Vita3K.",
+  sent: "PS Vita enviado a Vita3K.",
+  packageOpened: "Vita3K abierto para instalar el PKG con su licencia correspondiente.",
+  statuses: "PS Vita leído desde la caché de Actualizar lista; no se realizó un escaneo.",
+  statusesFailed: "Error leyendo la caché de PS Vita: {reason}",
+  failed: "Error iniciando PS Vita con Vita3K: {reason}",
+} as const;
+
 export const xboxMessages = { failed: "Error lanzando Xbox clásico con Xemu: {reason}" } as const;
 export const xbox360Messages = { failed: "Error lanzando Xbox 360 con Xenia: {reason}" } as const;
 
@@ -108,6 +123,69 @@ export const gameGearMessages = {
   engineMissing: "No se encontró RetroArch o Gearsystem dentro de Nebrix.",
   startRefused: "No se pudo iniciar RetroArch con Gearsystem:\n{reason}",
   started: "Game Gear iniciado inmediatamente con RetroArch y Gearsystem.",
+} as const;
+
+export const ndsMessages = {
+  statusMissing: "No se encontro el estado de Nintendo DS. Pulsa Actualizar lista.",
+  systemMissing: "Nintendo DS no aparece en el estado actual. Pulsa Actualizar lista.",
+  gameMissing: "No se encontro el juego seleccionado de Nintendo DS.",
+  romMissing: "ROM faltante para Nintendo DS. Pulsa Actualizar lista.",
+  fileGone: "La ruta real de esta ROM ya no existe. Pulsa Actualizar lista.",
+  romOutside: "La ROM guardada ya no existe dentro de la ruta activa de Nintendo DS. Pulsa Actualizar lista.",
+  engineMissing: "No se encontro Engine\\melonDS\\melonDS.exe.",
+  failed: "Error en el lanzador Nintendo DS V1: {reason}",
+  started: "Juego Nintendo DS iniciado inmediatamente con melonDS.",
+} as const;
+
+export const gameBoyAdvanceMessages = {
+  statusMissing: "No se encontro el estado actual de Game Boy Advance. Pulsa Actualizar lista.",
+  systemMissing: "No se encontro Game Boy Advance en el estado actual. Pulsa Actualizar lista.",
+  gameMissing: "No se encontro el juego seleccionado dentro de Game Boy Advance.",
+  romMissing: "ROM faltante para Game Boy Advance: {title}. Pulsa Actualizar lista.",
+  fileGone: "La ruta real guardada para este juego GBA ya no existe. Pulsa Actualizar lista.",
+  romOutside: "La ROM guardada esta fuera de la ruta activa de Game Boy Advance. Pulsa Actualizar lista.",
+  engineMissing: "No se encontro RetroArch para Game Boy Advance.",
+  coreMissing: "No se encontro mgba_libretro.dll para Game Boy Advance.",
+  failed: "Error en el lanzador de Game Boy Advance V1: {reason}",
+  started: "Juego Game Boy Advance iniciado inmediatamente con RetroArch/mGBA.",
+} as const;
+
+export const gameBoyColorMessages = {
+  statusMissing: "No se encontró el estado actual de Game Boy Color. Pulsa Actualizar lista.",
+  systemMissing: "No se encontró Game Boy Color en el estado actual. Pulsa Actualizar lista.",
+  gameMissing: "No se encontró el juego seleccionado dentro del estado de Game Boy Color.",
+  romMissing: "ROM faltante para Game Boy Color: {title}. Pulsa Actualizar lista.",
+  fileGone: "La ruta real guardada para {title} ya no existe. Pulsa Actualizar lista.",
+  romOutside: "La ROM guardada está fuera de la ruta activa de Game Boy Color. Pulsa Actualizar lista.",
+  engineMissing: "No se encontró RetroArch para Game Boy Color.",
+  coreMissing: "No se encontró gambatte_libretro.dll para Game Boy Color.",
+  failed: "Error en el lanzador de Game Boy Color V2: {reason}",
+  started: "Juego Game Boy Color iniciado inmediatamente con RetroArch/Gambatte.",
+} as const;
+
+export const gameBoyMessages = {
+  statusMissing: "No se encontró el estado actual de Game Boy. Pulsa Actualizar lista.",
+  systemMissing: "No se encontró Game Boy dentro del estado actual. Pulsa Actualizar lista.",
+  gameMissing: "No se encontró el juego seleccionado dentro del estado de Game Boy.",
+  romMissing: "ROM faltante para Game Boy: {title}. Pulsa Actualizar lista.",
+  fileGone: "La ruta real guardada para {title} ya no existe. Pulsa Actualizar lista.",
+  romOutside: "La ROM guardada está fuera de la ruta activa de Game Boy. Pulsa Actualizar lista.",
+  engineMissing: "No se encontró RetroArch para Game Boy: {exe}",
+  coreMissing: "No se encontró gambatte_libretro.dll para Game Boy.",
+  failed: "Error en el lanzador supertemprano de Game Boy V3: {reason}",
+  started: "Juego Game Boy iniciado inmediatamente con RetroArch/Gambatte.",
+} as const;
+
+export const wiiUMessages = {
+  statusMissing: "No se encontró Data/rom_status_v14_1.json para Wii U. Usa Actualizar lista.",
+  systemMissing: "No se encontró el sistema Wii U en el estado actual. Usa Actualizar lista.",
+  gameMissing: "No se encontró el juego seleccionado dentro del estado de Wii U.",
+  romMissing: "ROM faltante para Wii U: {title}. Usa Actualizar lista.",
+  fileGone: "La ruta guardada para este juego de Wii U ya no existe. Usa Actualizar lista.",
+  romOutside: "La ruta guardada para este juego de Wii U ya no existe. Usa Actualizar lista.",
+  engineMissing: "No se encontró Cemu: {exe}",
+  failed: "Error en el lanzador supertemprano de Wii U V4: {reason}",
+  started: "Wii U iniciado inmediatamente con Cemu.",
 } as const;
 
 export const catalogueMessages = {

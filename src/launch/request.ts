@@ -1,4 +1,4 @@
-import { type Fields, firstText, isRecord, recordOf, textOf } from "../common/read.ts";
+import { type Fields, firstText, isRecord, recordOf, textOf, textsOf } from "../common/read.ts";
 import { cleanKey, lastComponent } from "../common/text.ts";
 import { isNamed, mentions, type Names } from "./names.ts";
 
@@ -30,16 +30,22 @@ export function claims(payload: Fields, claim: Claim): boolean {
 
 /** The first non-blank text of the request's fields. */
 export function textIn(payload: Fields, sources: readonly Source[]): string {
-  return (
-    valuesOf(payload, sources)
-      .map(textOf)
-      .find(text => text.trim() !== "") ?? ""
-  );
+  return textsIn(payload, sources)[0] ?? "";
 }
 
 /** The first of the members that is a record, or an empty one. */
 export function memberOf(payload: Fields, members: readonly string[]): Fields {
   return recordOf(members.map(member => payload[member]).find(isRecord));
+}
+
+/** The same fields of the request and of each of these members. */
+export function throughout(members: readonly string[], fields: readonly string[]): Source[] {
+  return [{ fields }, ...members.map(member => ({ in: [member], fields }))];
+}
+
+/** Everything that these fields of the request say. */
+export function textsIn(payload: Fields, sources: readonly Source[]): string[] {
+  return textsOf(valuesOf(payload, sources));
 }
 
 function valuesOf(payload: Fields, sources: readonly Source[]): unknown[] {

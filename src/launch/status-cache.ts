@@ -51,6 +51,11 @@ export function findGame(
 /** The members in which a record carries its status, in order. */
 export const STATUS_FIELDS = ["status", "currentStatus", "statusLabel"];
 
+/** Whether detection found all that the game needs. */
+export function isAvailable(game: Fields): boolean {
+  return game.available === true || verdictIn(firstText(game, STATUS_FIELDS)) === AVAILABLE;
+}
+
 /** One of the four verdicts, by the words of a status in whatever spelling. */
 export function verdictIn(status: string): string | undefined {
   const text = textOf(status).toLowerCase();

@@ -8,13 +8,15 @@ export interface EmulatorStart {
   cwd?: string;
   /** The installation root, for launchers that pass it on as `NEBRIX_ROOT`; the others leave that unset. */
   root?: string;
+  /** Told the id of the new process. */
+  started?: (pid: number) => void;
   /** Told why the system refused the start, shortly after the start has failed. */
   refused?: (error: Error) => void;
 }
 
 /** Starts an emulator on its own and returns its process id; fails when the system refuses the start. */
 export function startEmulator(start: EmulatorStart): number {
-  const { exe, args, cwd = dirname(exe), root, refused = report } = start;
+  const { exe, args, cwd = dirname(exe), root, started, refused = report } = start;
   const child = spawn(exe, args, {
     cwd,
     detached: true,
@@ -26,6 +28,7 @@ export function startEmulator(start: EmulatorStart): number {
   child.on("error", refused);
   child.unref();
   if (child.pid === undefined) throw new Error(`No se pudo iniciar ${exe}`);
+  started?.(child.pid);
   return child.pid;
 }
 

@@ -90,7 +90,7 @@ const SIGNALS: readonly SystemSignal[] = [
 const ABSENT =
   /no encontre|no se encontro|no existe|no esta instalado|no esta disponible|falta|ausente|not found|missing|cannot find|could not find|failed to locate/;
 const GAME_FILE_ABSENT =
-  /(?:rom|archivo del juego|archivo detectado).*(?:no encontre|no se encontro|no existe|falta|ausente)|^(?:no encontre|no se encontro|no existe) (?:la rom|la carpeta de roms|el catalogo|el estado|este juego|el juego)\b|^este juego no existe/;
+  /(?:rom|archivo del juego|archivo detectado|ruta real guardada).*(?:no encontre|no se encontro|no existe|falta|ausente)|^(?:no encontre|no se encontro|no existe) (?:la rom|la carpeta de roms|el catalogo|el estado|este juego|el juego)\b|^este juego no existe/;
 const EMULATOR = /emulador|motor de emulacion/;
 const ENGINE_PATH = /\\engine\\[^\r\n]*\.(?:exe|dll)/i;
 const ENGINE_FOLDER = /(?:^|.*[^a-z])engine\\([^\\\r\n"'<>|?*]+)\\[^\r\n"'<>|?*]*?\.(?:exe|dll)/i;

@@ -1,0 +1,125 @@
+import { chmodSync } from "node:fs";
+import { dirname } from "node:path";
+import { expect, test, vi } from "vitest";
+import type { Fields } from "../common/read.ts";
+import { setUpStage } from "./stage.ts";
+
+const stage = setUpStage();
+const RETROARCH = "Engine/RetroArch/retroarch.exe";
+
+/** What detection stores for a game that can be played. */
+function detected(systemId: string, foundFile: string, more: Fields = {}) {
+  const game = { id: "game", title: "Game", status: "Disponible", foundFile, ...more };
+  stage.status({ systemId, folderSource: "external", games: [game] });
+  return { gameId: "game", systemId, displayMode: "fullscreen" };
+}
+
+function installRetroArch(core: string) {
+  stage.put(`Engine/RetroArch/cores/${core}_libretro.dll`);
+  return stage.program(RETROARCH);
+}
+
+test.each([
+  ["NDS", "Roms/DS/a/Game.nds", "Engine/melonDS/melonDS.exe", [], "melonds", "Nintendo DS"],
+  ["GBA", "Roms/GBA/Game.ZIP", RETROARCH, ["mgba"], "retroarch", "Game Boy Advance"],
+  ["GBC", "Roms/Game Boy Color/Game.gbc", RETROARCH, ["gambatte"], "retroarch", "Game Boy Color"],
+  ["GB", "Roms/GB/Game.gb", RETROARCH, ["gambatte"], "retroarch", "Game Boy"],
+])("the file that detection found for %s starts", async (systemId, path, program, cores, engine, system) => {
+  const exe = stage.program(program);
+  const options = cores.flatMap(core => ["-L", stage.put(`Engine/RetroArch/cores/${core}_libretro.dll`)]);
+  const rom = stage.put(path);
+  expect(await stage.play(detected(systemId, rom))).toMatchObject({
+    ok: true,
+    engine,
+    system,
+    romPath: rom,
+    fastLaunch: true,
+  });
+  const args = [...options, rom];
+  expect(await stage.nextStart()).toEqual({ exe, cwd: dirname(exe), root: stage.at("."), args });
+});
+
+test.each([
+  ["fullscreen", ["-f"]],
+  ["window", []],
+])("Cemu starts in the mode %s", async (displayMode, options) => {
+  const exe = stage.program("Engine/Cemu/Cemu.exe");
+  stage.put("Roms/WiiU/old.iso");
+  const rom = stage.put("Roms/WiiU/A%PATH%&x/code/game.rpx");
+  const request = detected("WiiU", stage.at("Roms/WiiU/old.iso"), { rpxPath: rom });
+  expect(await stage.play({ ...request, displayMode })).toEqual({
+    ok: true,
+    message: "Wii U iniciado inmediatamente con Cemu.",
+    engine: "cemu",
+    romPath: rom,
+    superEarlyLaunch: true,
+  });
+  expect(await stage.nextStart()).toMatchObject({ exe, args: ["-g", rom, ...options] });
+});
+
+test("a Game Boy's log tells of the start and of its process", async () => {
+  installRetroArch("gambatte");
+  const rom = stage.put("Roms/GB/Game.gb");
+  await stage.play(detected("GB", rom));
+  const log = stage.read("Data/last_launch_gb_super_early_v3.txt").split("\n");
+  expect(log.slice(2, 7)).toEqual([
+    "Juego: Game",
+    "Game ID: game",
+    "Fuente activa: external",
+    `Ruta activa: ${stage.at("Roms/GB")}`,
+    `ROM status: ${rom}`,
+  ]);
+  expect(log.at(-1)).toMatch(/^PID: \d+$/);
+});
+
+test("a chosen folder that is gone keeps only Nintendo DS games from starting", async () => {
+  installRetroArch("mgba");
+  stage.program("Engine/melonDS/melonDS.exe");
+  stage.routes({ NDS: { path: stage.at("gone") }, GBA: { path: stage.at("gone") } });
+  expect(await stage.play(detected("NDS", stage.put("Roms/NDS/Game.nds")))).toEqual({
+    ok: false,
+    message: "La ROM guardada ya no existe dentro de la ruta activa de Nintendo DS. Pulsa Actualizar lista.",
+  });
+  expect(await stage.play(detected("GBA", stage.put("Roms/GBA/Game.gba")))).toMatchObject({ ok: true });
+});
+
+test("what is missing is named, the file before the emulator and that before its core", async () => {
+  const play = async (file: string) => (await stage.play(detected("GBA", stage.put(file)))).message;
+  expect(await play("Roms/GBA/Game.txt")).toContain(
+    "La ruta real guardada para este juego GBA ya no existe.",
+  );
+  expect(await play("other/Game.gba")).toContain("fuera de la ruta activa de Game Boy Advance");
+  expect(await play("Roms/GBA/Game.gba")).toBe("No se encontro RetroArch para Game Boy Advance.");
+  stage.put(RETROARCH);
+  expect(await play("Roms/GBA/Game.gba")).toBe("No se encontro mgba_libretro.dll para Game Boy Advance.");
+});
+
+test("an emulator that the system refuses to run is a failure with its reason", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  chmodSync(installRetroArch("gambatte"), 0o644);
+  const answer = await stage.play(detected("GB", stage.put("Roms/GB/Game.gb")));
+  expect(answer).toMatchObject({ ok: false });
+  expect(answer.message).toContain("Error en el lanzador supertemprano de Game Boy V3: ");
+  await vi.waitFor(() =>
+    expect(stage.read("Data/last_launch_gb_super_early_v3_error.txt")).toContain("EACCES"),
+  );
+});
+
+test("without a system's name a game goes to the only system that lists it", async () => {
+  installRetroArch("gambatte");
+  const foundFile = stage.put("Roms/GB/Pokemon Red.gb");
+  const games = [{ id: "pokemonred", status: "Disponible", foundFile }];
+  stage.catalogue({}, { systemId: "GB", games: [{ id: "pokemonred" }] });
+  stage.status({ systemId: "GB", games });
+  expect(await stage.play({ gameId: "pokemonred" })).toMatchObject({ ok: true, system: "Game Boy" });
+  stage.status({ systemId: "GB", games }, { systemId: "other", games });
+  expect(await stage.play({ gameId: "pokemonred" })).toMatchObject({ ok: false });
+});
+
+test("a damaged status cache is told by the Game Boy Advance and left to others by the Game Boy", async () => {
+  stage.catalogue({});
+  stage.put("Data/rom_status_v14_1.json", "{");
+  const message = async (systemId: string) => (await stage.play({ gameId: "game", systemId })).message;
+  expect(await message("GBA")).toContain("Error en el lanzador de Game Boy Advance V1: ");
+  expect(await message("GB")).toBe("Este juego no existe en el catalogo externo: game");
+});

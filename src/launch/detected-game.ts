@@ -1,0 +1,138 @@
+import { existsSync } from "node:fs";
+import { join, resolve } from "node:path";
+import { errorText, type Fields, firstText, textOf } from "../common/read.ts";
+import { cleanKey } from "../common/text.ts";
+import { areNamesOf, systemsOf } from "../detection/identity.ts";
+import { isInside } from "../system/folders.ts";
+import { writeLog } from "../system/report-file.ts";
+import { nebrixRootBaseV1 } from "../system/root.ts";
+import { type Emulator, missingPart } from "./emulators.ts";
+import { answered, type Outcome, PASS, refuse, startGame } from "./launcher.ts";
+import { fill } from "./messages.ts";
+import { type Source, textIn, textsIn, throughout } from "./request.ts";
+import { isRomOf, type RomSystem } from "./rom-names.ts";
+import { catalogueSystems, findGame, isAvailable, statusFile, statusSystems } from "./status-cache.ts";
+
+/** A system whose games start at once with the file that detection found: nothing is searched. */
+export interface DetectedSystem {
+  kind: RomSystem;
+  /** Where a request names its system, if not where most do. */
+  signals?: readonly Source[];
+  /** Takes requests that name no system when the catalogue lists their game for this one. */
+  knownIds?: true;
+  /** Passes requests on while the status cache is damaged; the others say so. */
+  needsStatus?: true;
+  /** The fields of a game that may hold its file, in order. */
+  files: readonly string[];
+  folders: (root: string) => string[];
+  emulator: (root: string, payload: Fields) => Emulator;
+  answer: Fields;
+  messages: DetectedMessages;
+  log: {
+    file: string;
+    header: string;
+    /** What follows the game's title and id. */
+    lines: (run: Run) => string[];
+    /** What is added when the emulator runs. */
+    started?: (pid: number) => string[];
+    /** Another log for a start that the system refuses, and what stands there above the reason. */
+    refused?: { file: string; lines?: (run: Run) => string[] };
+  };
+}
+
+interface DetectedMessages {
+  statusMissing: string;
+  systemMissing: string;
+  gameMissing: string;
+  romMissing: string;
+  fileGone: string;
+  romOutside: string;
+  engineMissing: string;
+  coreMissing?: string;
+  failed: string;
+  started: string;
+}
+
+export interface Run {
+  payload: Fields;
+  system: Fields;
+  folder: string;
+  file: string;
+  emulator: Emulator;
+}
+
+export function launchDetected(member: DetectedSystem, payload: Fields): Outcome {
+  const { kind, signals = SIGNALS, messages, log } = member;
+  const no = (message = "", title = "", exe = "") => answered(refuse(fill(message, { title, exe })));
+  const root = nebrixRootBaseV1();
+  const names = textsIn(payload, signals).map(cleanKey).filter(Boolean);
+  const named = areNamesOf(kind, names);
+  const id = cleanKey(textIn(payload, IDS));
+  if (!named && (names.length > 0 || !member.knownIds || !isListed(kind, id, root))) return PASS;
+
+  if (!existsSync(statusFile(root))) return no(messages.statusMissing);
+  let systems: Fields[];
+  try {
+    systems = statusSystems(root);
+  } catch (error) {
+    if (member.needsStatus) return PASS;
+    return answered(refuse(fill(messages.failed, { reason: errorText(error) })));
+  }
+  const [system] = systemsOf(kind, systems);
+  if (!system) return no(messages.systemMissing);
+  const game = findGame(system, id, named ? cleanKey(textIn(payload, TITLES)) : "");
+  if (!game) return no(messages.gameMissing);
+  if (!named && systems.some(other => other !== system && findGame(other, id, ""))) return PASS;
+
+  const title = firstText(game, ["title", "name"]);
+  if (!isAvailable(game)) return no(messages.romMissing, title || id);
+  const stored = member.files.map(field => textOf(game[field]).trim()).filter(Boolean);
+  const file = stored.map(path => resolve(root, path)).find(path => isRomOf(kind, path));
+  if (file === undefined) return no(messages.fileGone, title || id);
+  const folder = member.folders(root).find(place => isInside(file, place));
+  if (folder === undefined) return no(messages.romOutside);
+  const emulator = member.emulator(root, payload);
+  const missing = missingPart(emulator);
+  if (missing) return no(messages[missing], title, emulator.exe);
+
+  const run: Run = { payload, system, folder, file, emulator };
+  const logFile = join(root, "Data", log.file);
+  const lines = [
+    log.header,
+    `Fecha: ${new Date().toISOString()}`,
+    `Juego: ${title}`,
+    `Game ID: ${firstText(game, ["id", "gameId"]) || id}`,
+    ...log.lines(run),
+  ];
+  writeLog(logFile, lines);
+  return answered(
+    startGame(
+      {
+        exe: emulator.exe,
+        args: emulator.args(file),
+        root: emulator.root,
+        started: pid => log.started && writeLog(logFile, [...lines, ...log.started(pid)]),
+        refused: error => {
+          console.error("[Nebrix]", error.message);
+          if (!log.refused) return;
+          const above = log.refused.lines?.(run) ?? [];
+          writeLog(join(root, "Data", log.refused.file), [...above, error.stack ?? error.message]);
+        },
+      },
+      { message: messages.started, ...member.answer, romPath: file },
+      reason => fill(messages.failed, { reason }),
+    ),
+  );
+}
+
+const GAMES = ["game", "selectedGame"];
+const SIGNALS = throughout(
+  GAMES,
+  "systemId requestedSystemId searchSystemId system systemName platform".split(" "),
+);
+const IDS = throughout(GAMES, ["gameId", "id"]);
+const TITLES = throughout(GAMES, ["title", "name"]);
+
+function isListed(kind: RomSystem, id: string, root: string): boolean {
+  return findGame(systemsOf(kind, catalogueSystems(root))[0], id, "") !== undefined;
+}

@@ -41,7 +41,8 @@ export function setUpStage() {
   const at = (path: string) => join(root, path);
   const put = (path: string, content: unknown = "content") => {
     mkdirSync(dirname(at(path)), { recursive: true });
-    writeFileSync(at(path), typeof content === "string" ? content : JSON.stringify(content));
+    const isWhole = typeof content === "string" || content instanceof Uint8Array;
+    writeFileSync(at(path), isWhole ? content : JSON.stringify(content));
     return at(path);
   };
   /** The next start that is noted; fails when there is none. */

@@ -24,6 +24,7 @@ export const SYSTEM_FOLDERS = {
   ps1: ["PS1", "PlayStation1", "PlayStation 1", "PSX", "PlayStation"],
   ps2: ["PS2", "PlayStation 2"],
   ps3: ["PS3"],
+  psvita: ["PSVita"],
   psp: ["PSP"],
   segacd: ["SegaCD", "SEGACD", "Sega CD", "MegaCD", "Mega CD"],
   snes: ["SNES", "SFC", "Super Nintendo", "SuperNintendo", "snes"],

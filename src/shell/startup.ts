@@ -6,6 +6,7 @@ import { bridgeTable, requestChannels } from "../contract/channels.ts";
 import { registerDetection } from "../detection/channels.ts";
 import { registerScanners } from "../detection/scanners/register.ts";
 import { registerLaunchGame } from "../launch/launch-game.ts";
+import { registerVita } from "../launch/platforms/vita.ts";
 import type { Program } from "../system/program.ts";
 import { registerBiosStatus } from "./bios.ts";
 import { registerDiagnostic } from "./diagnostic.ts";
@@ -43,6 +44,7 @@ export function registerFeatures(program: Program): { updater?: Updater } {
     registered.add(channel);
   registerDiagnostic(counted);
   registerScanners(counted);
+  registerVita(counted);
 
   for (const channel of requestChannels) {
     if (!registered.has(channel)) program.handle(channel, () => NOT_BUILT);

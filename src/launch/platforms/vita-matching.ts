@@ -1,0 +1,118 @@
+import { resolve } from "node:path";
+import { type Fields, firstText, listOf, textOf } from "../../common/read.ts";
+import { lastComponent, stemOf } from "../../common/text.ts";
+import { cleanTitle } from "./vita-names.ts";
+import type { VitaCandidate } from "./vita-sources.ts";
+
+/** What belongs to a game of the catalogue. */
+export interface Assigned extends VitaCandidate {
+  cardId: string;
+  cardTitle: string;
+  matchScore: number;
+}
+
+/** What could belong to several games, or is already another one's. */
+export interface Ambiguity {
+  candidate: VitaCandidate;
+  cards: Fields[];
+  score: number;
+  reason?: string;
+}
+
+/**
+ * Gives each game at most one candidate, and each candidate to at most one game: one that could be several
+ * games is refused, never guessed. What is ready to be played comes before what still has to be installed.
+ */
+export function assignCandidates(games: readonly Fields[], candidates: readonly VitaCandidate[]) {
+  const assignments = new Map<string, Assigned>();
+  const ambiguities: Ambiguity[] = [];
+  const unmatched: VitaCandidate[] = [];
+  const cards = games.map(cardOf);
+  const owners = new Map<string, string>();
+  const sorted = [...candidates].sort(
+    (left, right) => PRIORITY[left.kind] - PRIORITY[right.kind] || compare(left.title, right.title),
+  );
+
+  for (const candidate of sorted) {
+    const { score, best } = bestCards(cards, candidate);
+    const [card] = best;
+    if (!card) unmatched.push(candidate);
+    else if (best.length > 1) ambiguities.push({ candidate, cards: best.map(({ game }) => game), score });
+    else if (card.key !== "") {
+      const source = `${resolve(candidate.sourcePath).toLowerCase()}|${candidate.titleId}`;
+      const owner = owners.get(source) ?? card.key;
+      if (owner !== card.key) {
+        ambiguities.push({ candidate, cards: [card.game], score, reason: "fuente compartida" });
+      } else if (!assignments.has(card.key)) {
+        const cardId = firstText(card.game, ["id", "gameId"]);
+        const cardTitle = firstText(card.game, ["title", "name"]);
+        assignments.set(card.key, { ...candidate, cardId, cardTitle, matchScore: score });
+        owners.set(source, card.key);
+      }
+    }
+  }
+  return { assignments, ambiguities, unmatched };
+}
+
+/** The key under which a game's candidate is kept. */
+export function assignmentKey(game: Fields): string {
+  return firstText(game, ["id", "gameId", "title", "name"]).trim().toLowerCase();
+}
+
+const PRIORITY = { installed: 0, folder: 10, vpk: 20, zip: 30, pkg: 40 };
+const { compare } = new Intl.Collator("en", { sensitivity: "base" });
+
+/** A game with all by which it can be found. */
+interface Card {
+  game: Fields;
+  key: string;
+  /** The title ids that stand anywhere in its record. */
+  serials: string[];
+  titles: { text: string; words: Set<string> }[];
+}
+
+function cardOf(game: Fields): Card {
+  const id = firstText(game, ["id", "gameId"]).replace(/^psvita[_\s-]*/i, "");
+  const names = [
+    ...[game.title, game.name, ...listOf(game.aliases)].map(textOf),
+    ...listOf(game.requiredFiles).map(file => stemOf(textOf(file))),
+    id.replace(/[_-]+/g, " "),
+  ];
+  const texts = [...new Set(names.map(cleanTitle))].filter(Boolean);
+  return {
+    game,
+    key: assignmentKey(game),
+    serials:
+      JSON.stringify(game)
+        .toUpperCase()
+        .match(/[A-Z]{4}\d{5}/g) ?? [],
+    titles: texts.map(text => ({ text, words: new Set(text.split(" ")) })),
+  };
+}
+
+/** The games that fit a candidate best, none when none fits. */
+function bestCards(cards: readonly Card[], candidate: VitaCandidate): { score: number; best: Card[] } {
+  const text = cleanTitle(candidate.title) || cleanTitle(lastComponent(candidate.sourcePath));
+  const title = { text, words: new Set(text.split(" ")) };
+  const scores = cards.map(card => scoreCandidate(candidate, title, card));
+  const score = Math.max(0, ...scores);
+  return { score, best: score === 0 ? [] : cards.filter((_, index) => scores[index] === score) };
+}
+
+/** Ids are certain; a package's own id is not, since additions to a game carry it as well. */
+function scoreCandidate(candidate: VitaCandidate, title: Card["titles"][number], card: Card): number {
+  if (candidate.kind !== "pkg") {
+    if (card.serials.includes(candidate.titleId)) return 2_000_000;
+    if (card.serials.some(serial => candidate.contentId.includes(serial))) return 1_900_000;
+  }
+  if (title.text === "") return 0;
+  const scores = card.titles.map(({ text, words }) => {
+    if (text === title.text) return 1_000_000 + text.length;
+    return hasSameWords(words, title.words) ? 950_000 + text.length : 0;
+  });
+  return Math.max(0, ...scores);
+}
+
+function hasSameWords(left: ReadonlySet<string>, right: ReadonlySet<string>): boolean {
+  return left.size === right.size && [...left].every(word => right.has(word));
+}

@@ -1,0 +1,83 @@
+import { readFileSync } from "node:fs";
+import { dirname, join, resolve } from "node:path";
+import { type Fields, recordOf, recordsOf } from "../../common/read.ts";
+import { SYSTEM_FOLDERS } from "../../common/system-folders.ts";
+import { isFile, isFolder } from "../../system/folders.ts";
+import { readJson } from "../../system/json.ts";
+import { readRomPaths } from "../../system/route-store.ts";
+import { nameKeys, nestedRouteFolders } from "../../system/routes.ts";
+import { internalFolders } from "../active-folders.ts";
+import { isNamed, type Names } from "../names.ts";
+import { catalogueFile } from "../status-cache.ts";
+import { assignCandidates } from "./vita-matching.ts";
+import { scanFolder, scanInstalled } from "./vita-sources.ts";
+
+export type VitaScan = ReturnType<typeof scanVita>;
+
+/** Looks for all Vita games anew, and for the games of the catalogue that they are. */
+export function scanVita(root: string) {
+  const catalog = readJson(catalogueFile(root));
+  const system = findVitaSystem(catalog);
+  const cards = recordsOf(system?.games);
+  const route = resolveRoute(root);
+  const prefPath = getPrefPath(root);
+  const engineDetected = isFile(vitaExe(root));
+  // Without its emulator an installed title is no more than files that nobody asked for.
+  const installed = engineDetected ? scanInstalled(prefPath) : [];
+  const { folders, archives, pkgs } = scanFolder(route.folder);
+  const candidates = [...installed, ...folders, ...archives, ...pkgs];
+  return {
+    ...{ catalog, system, cards, route, installed, folders, archives, pkgs, candidates },
+    ...assignCandidates(cards, candidates),
+    ...{ prefPath, engineDetected },
+  };
+}
+
+export const vitaExe = (root: string): string => join(root, "Engine", "Vita3K", "Vita3K.exe");
+export const vitaConfig = (root: string): string => join(root, "Engine", "Vita3K", "config.yml");
+
+const VITA: Names = { exactly: ["vita"], words: ["psvita", "vita3k"], never: ["psp", "ps3", "n3ds"] };
+const SYSTEM_FIELDS = ["id", "systemId", "name", "systemName", "tag", "engine", "defaultEngine"];
+
+/** The one Vita system of a catalogue or a report; with two of them nobody could tell which one is meant. */
+export function findVitaSystem(content: unknown): Fields | undefined {
+  const systems = recordsOf(Array.isArray(content) ? content : recordOf(content).systems);
+  const [found, another] = systems.filter(system => isNamed(nameKeys(system, SYSTEM_FIELDS), VITA));
+  return another ? undefined : found;
+}
+
+/** The folder that is searched now: the first existing one that the user chose, else the internal one. */
+export function resolveRoute(root: string) {
+  const [internal = ""] = internalFolders(SYSTEM_FOLDERS.psvita, root);
+  const external = nestedRouteFolders(readRomPaths(root), {
+    entry: (key, value) =>
+      isNamed(nameKeys(value, ["id", "systemId", "name", "systemName", "tag", "folderName"], key), VITA),
+    fields: ["path", "externalPath", "folder", "romPath", "directory"],
+  })
+    .map(folder => resolve(root, folder))
+    .find(folder => isFolder(folder) && folder.toLowerCase() !== internal.toLowerCase());
+  const folder = external ?? internal;
+  const source = external ? "external" : "internal";
+  return { source, folder, external: external ?? "", internal, exists: isFolder(folder) };
+}
+
+/** Where Vita3K keeps its user's data, installed titles among them; nothing when that is unknown. */
+export function getPrefPath(root: string): string {
+  const config = vitaConfig(root);
+  for (const line of linesOf(config)) {
+    const [, value = ""] = /^\s*pref-path\s*:\s*(.*?)\s*$/i.exec(line) ?? [];
+    const path = value.replace(/^(["'])(.*)\1$/, "$2").trim();
+    if (path !== "") return resolve(dirname(config), path);
+  }
+  const usual = process.env.APPDATA ? join(process.env.APPDATA, "Vita3K", "Vita3K") : "";
+  return isFolder(usual) ? usual : "";
+}
+
+function linesOf(path: string): string[] {
+  try {
+    return readFileSync(path, "utf8").split(/\r?\n/);
+  } catch {
+    // Vita3K writes its configuration when it is first started.
+    return [];
+  }
+}

@@ -7,7 +7,7 @@ import { isInside } from "../system/folders.ts";
 import { writeLog } from "../system/report-file.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { type Emulator, missingPart } from "./emulators.ts";
-import { answered, type Outcome, PASS, refuse, startGame } from "./launcher.ts";
+import { answered, type Outcome, PASS, refusalLog, refuse, startGame } from "./launcher.ts";
 import { fill } from "./messages.ts";
 import { type Source, textIn, textsIn, throughout } from "./request.ts";
 import { isRomOf, type RomSystem } from "./rom-names.ts";
@@ -112,12 +112,7 @@ export function launchDetected(member: DetectedSystem, payload: Fields): Outcome
         args: emulator.args(file),
         root: emulator.root,
         started: pid => log.started && writeLog(logFile, [...lines, ...log.started(pid)]),
-        refused: error => {
-          console.error("[Nebrix]", error.message);
-          if (!log.refused) return;
-          const above = log.refused.lines?.(run) ?? [];
-          writeLog(join(root, "Data", log.refused.file), [...above, error.stack ?? error.message]);
-        },
+        refused: log.refused && refusalLog(join(root, "Data", log.refused.file), log.refused.lines?.(run)),
       },
       { message: messages.started, ...member.answer, romPath: file },
       reason => fill(messages.failed, { reason }),

@@ -2,7 +2,9 @@ import { errorText, type Fields, recordOf } from "../common/read.ts";
 import { shareFiles } from "../system/json.ts";
 import type { Program } from "../system/program.ts";
 import { nebrixAtari2600RutaActivaAvisoRapidoV1 } from "./atari2600.ts";
+import { launchCartridge } from "./cartridges.ts";
 import { findInCatalogue, startFromCatalogue } from "./catalogue-launch.ts";
+import { launchGameCube, launchWii } from "./dolphin.ts";
 import { launchHandheld } from "./handhelds.ts";
 import { answered, type LaunchResult, type Outcome, PASS, refuse } from "./launcher.ts";
 import { nebrixMameFastLaunchFromPayloadV7 } from "./mame.ts";
@@ -73,14 +75,14 @@ const CHAIN: readonly Step[] = [
   { name: "Game Boy Color", launch: payload => launchHandheld("gbc", payload) },
   { name: "Game Boy", launch: payload => launchHandheld("gb", payload) },
   { name: "Wii U", launch: launchWiiU },
-  { name: "Wii" },
-  { name: "GameCube" },
-  { name: "SNES hacks" },
+  { name: "Wii", launch: launchWii },
+  { name: "GameCube", launch: launchGameCube },
+  { name: "SNES hacks", launch: payload => launchCartridge("snesHack", payload) },
   { name: "Xbox 360", failed: error => refuse(fill(xbox360Messages.failed, { reason: errorText(error) })) },
   { name: "Dedicated launchers", launch: payload => ask(DEDICATED, payload), failed: dedicatedFailed },
-  { name: "Nintendo 64" },
-  { name: "SNES" },
-  { name: "NES" },
+  { name: "Nintendo 64", launch: payload => launchCartridge("n64", payload) },
+  { name: "SNES", launch: payload => launchCartridge("snes", payload) },
+  { name: "NES", launch: payload => launchCartridge("nes", payload) },
 ];
 
 function dedicatedFailed(error: unknown): LaunchResult {

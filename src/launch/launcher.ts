@@ -1,6 +1,7 @@
 import { errorText, type Fields } from "../common/read.ts";
 import type { Result } from "../contract/answers.ts";
 import { type EmulatorStart, startEmulator } from "../system/emulator.ts";
+import { writeLog } from "../system/report-file.ts";
 
 /** The answer to a launch request. The window reads `ok` and `message`; the rest tells what was started. */
 export interface LaunchResult extends Result {
@@ -39,4 +40,12 @@ export function startGame(
     return refuse(refusal(errorText(error)));
   }
   return { ok: true, ...answer };
+}
+
+/** Writes into a log of its own why the system refused a start, below some lines about it. */
+export function refusalLog(file: string, about: readonly string[] = []): (error: Error) => void {
+  return error => {
+    console.error("[Nebrix] No se pudo iniciar el emulador:", error.message);
+    writeLog(file, [...about, error.stack ?? error.message]);
+  };
 }

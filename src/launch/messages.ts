@@ -188,6 +188,59 @@ export const wiiUMessages = {
   started: "Wii U iniciado inmediatamente con Cemu.",
 } as const;
 
+export const wiiMessages = {
+  gameMissing: "No se encontro el juego de Wii en el estado actual. Usa Actualizar lista.",
+  engineMissing: "No se encontro Dolphin para Wii:\n{exe}",
+  romMissing:
+    "No se encontro la ROM real y activa de Wii para {title}.\n\nFuente activa: {source}\n\nCarpetas revisadas:\n{folders}\n\nUsa Actualizar lista.",
+  starting: "Wii ya se esta iniciando. Espera un momento antes de volver a pulsar Jugar.",
+  failed: "Error en Wii Launch Rapido V3: {reason}",
+  started: "Wii iniciado con una sola instancia de Dolphin.",
+} as const;
+
+export const gameCubeMessages = {
+  gameMissing: "No se encontro el juego de GameCube en el estado actual. Usa Actualizar lista.",
+  engineMissing: "No se encontro Dolphin para GameCube:\n{exe}",
+  romMissing:
+    "No se encontro la ROM real y activa de GameCube para {title}.\n\nFuente activa: {source}\n\nCarpetas revisadas:\n{folders}\n\nUsa Actualizar lista.",
+  failed: "Error en GameCube Launch Rapido V3: {reason}",
+  started: "GameCube iniciado con una sola instancia de Dolphin.",
+} as const;
+
+export const snesHackMessages = {
+  gameMissing: "No se encontro el juego de SNES HACK en el estado actual. Usa Actualizar lista.",
+  engineMissing: "No se encontro RetroArch para SNES HACK: {exe}",
+  coreMissing: "No se encontro el core bsnes-mercury Balanced para SNES HACK: {core}",
+  romMissing:
+    "No se encontro la ROM real de SNES HACK para {title}.\nRuta activa: {source}.\nCarpetas revisadas:\n{folders}",
+  failed: "Error lanzando SNES HACK con ruta libre V2: {reason}",
+  started: "Juego SNES HACK iniciado con RetroArch/bsnes-mercury Balanced.",
+} as const;
+
+export const n64Messages = {
+  gameMissing: "No se encontro el juego de Nintendo 64 en el estado actual. Usa Actualizar lista.",
+  engineMissing: "No se encontro RetroArch para Nintendo 64: {exe}",
+  coreMissing: "No se encontro el core Mupen64Plus-Next para Nintendo 64: {core}",
+  romMissing:
+    "No se encontro la ROM real de Nintendo 64 para {title}.\nRuta activa: {source}.\nCarpetas revisadas:\n{folders}",
+  failed: "Error lanzando Nintendo 64 con ruta libre V3: {reason}",
+  started: "Juego Nintendo 64 iniciado con RetroArch/Mupen64Plus-Next.",
+} as const;
+
+export const snesMessages = {
+  engineMissing: "No se encontro RetroArch para lanzar SNES: {exe}",
+  coreMissing: "No se encontro el core SNES bsnes-mercury Balanced: {core}",
+  romMissing:
+    "No se encontro la ROM real de SNES para {title}.\nRuta activa: {source}.\nCarpetas revisadas:\n{folders}",
+  started: "Juego SNES iniciado rapido con RetroArch/bsnes-mercury Balanced.",
+} as const;
+
+/** What is said of games that detection stored; `nesMessages` are about those that had to be searched. */
+export const storedNesMessages = {
+  romMissing: "NES: ROM no encontrada en la ruta activa para {title}. Pulsa Actualizar lista.",
+  started: "Juego NES iniciado rapido con RetroArch/FCEUmm.",
+} as const;
+
 export const catalogueMessages = {
   catalogueMissing: "No existe el catalogo de juegos: {file}",
   gameMissing: "Este juego no existe en el catalogo externo: {gameId}",

@@ -1,6 +1,6 @@
 import { dirname, isAbsolute, join, relative } from "node:path";
 import { isOtherSequel } from "../common/game-names.ts";
-import { firstText, textOf } from "../common/read.ts";
+import { type Fields, firstText, textOf } from "../common/read.ts";
 import { cleanKey, extensionOf, lastComponent, stemOf } from "../common/text.ts";
 import { chosenEngine } from "../system/discovery.ts";
 import { isFile, isInside, walk } from "../system/folders.ts";
@@ -15,7 +15,7 @@ import { foldersOf, namesIn } from "./rom-names.ts";
 /** Starts games of the NES in RetroArch, with the raw image that lies near an archive where there is one. */
 export function nesFastLaunchV71(found: CatalogueGame): LaunchResult | undefined {
   if (!usesRetroArch(found) || !isNes(found) || !isFile(found.foundFile)) return undefined;
-  return launch(found, rawImage(found), {
+  return launch(found, rawImage(found.game, found.foundFile, found.romFolder), {
     file: "last_launch_nes_fast_v71.txt",
     header: "NEBRIX NES FAST LAUNCH V71",
     roms: rom => [`foundFile original: ${found.foundFile}`, `ROM final enviada: ${rom}`],
@@ -98,8 +98,8 @@ function isNes({ game, system }: CatalogueGame): boolean {
 
 const isRaw = (path: string): boolean => [".nes", ".unf", ".unif"].includes(extensionOf(path));
 
-/** The best raw image near an archive, or the found file itself. */
-function rawImage({ game, foundFile, romFolder }: CatalogueGame): string {
+/** The best raw image near an archive in one of the system's folders, or the found file itself. */
+export function rawImage(game: Fields, foundFile: string, romFolder: string): string {
   if (![".zip", ".7z"].includes(extensionOf(foundFile))) return foundFile;
   const files = foldersAbove(foundFile, romFolder).flatMap(folder => walk(folder, { depth: 4 }));
   const { requiredFiles, requiredFile, launchFile, romFile, file, foundFile: stored } = game;

@@ -1,0 +1,107 @@
+import { expect, test, vi } from "vitest";
+import type { Fields } from "../common/read.ts";
+import { setUpStage } from "./stage.ts";
+
+const stage = setUpStage();
+const RETROARCH = "Engine/RetroArch/retroarch.exe";
+const DOLPHIN = "Engine/Dolphin/Dolphin.exe";
+const core = (name: string) => `Engine/RetroArch/cores/${name}_libretro.dll`;
+
+function stored(systemId: string, foundFile: string, more: Fields = {}) {
+  const game = { id: "game", title: "Super Game", status: "Disponible", foundFile, ...more };
+  stage.status({ systemId, games: [game] });
+  return { gameId: game.id, systemId, displayMode: "fullscreen" };
+}
+
+test.each([
+  ["sneshack", "Roms/SNESHACK/Super Game.sfc", "bsnes_mercury_balanced"],
+  ["n64", "Roms/N64/Super Game.Z64", "mupen64plus_next"],
+  ["snes", "Roms/SFC/Super Game.zip", "bsnes_mercury_balanced"],
+  ["nes", "Roms/NES/Super Game.nes", "fceumm"],
+])("a game of %s starts in RetroArch", async (systemId, path, name) => {
+  const exe = stage.program(RETROARCH);
+  const library = stage.put(core(name));
+  const rom = stage.put(path);
+  expect(await stage.play(stored(systemId, rom))).toMatchObject({ ok: true });
+  expect(await stage.nextStart()).toMatchObject({
+    exe,
+    root: stage.at("."),
+    args: ["-L", library, rom],
+  });
+});
+
+test("Dolphin starts once, and for the Wii not twice in a row", async () => {
+  const clock = vi.spyOn(performance, "now");
+  const exe = stage.program("Engine/Dolphin/DolphinQt2.exe");
+  const play = async (systemId: string, path: string, time: number) => {
+    clock.mockReturnValue(time);
+    return (await stage.play(stored(systemId, stage.put(path)))).message;
+  };
+  const rom = stage.at("Roms/Wii/Super Game.nkit.iso");
+  expect(await play("Wii", "Roms/Wii/Super Game.nkit.iso", 1e9)).toBe(
+    "Wii iniciado con una sola instancia de Dolphin.",
+  );
+  expect(await stage.nextStart()).toMatchObject({ exe, args: ["-e", rom] });
+  expect(await play("Wii", "Roms/Wii/Super Game.nkit.iso", 1e9 + 1000)).toContain(
+    "Wii ya se esta iniciando.",
+  );
+  expect(await play("GameCube", "Roms/GC/Super Game.gcm", 1e9 + 1000)).toContain("GameCube iniciado");
+  expect(await play("Wii", "Roms/Wii/Super Game.nkit.iso", 1e9 + 1600)).toContain("Wii iniciado");
+});
+
+test("a file outside the chosen folders is refused, and the log tells why", async () => {
+  stage.program(RETROARCH);
+  stage.put(core("mupen64plus_next"));
+  stage.routes({ any: [{ systemId: "n64", path: stage.at("chosen"), enabled: false }] });
+  const rom = stage.put("Roms/N64/Super Game.z64");
+  expect(await stage.play(stored("n64", rom))).toEqual({
+    ok: false,
+    message: `No se encontro la ROM real de Nintendo 64 para Super Game.\nRuta activa: external.\nCarpetas revisadas:\n${stage.at("chosen")}`,
+  });
+  expect(stage.read("Data/last_launch_n64_ruta_libre_v3.txt").split("\n").slice(3, 8)).toEqual([
+    "Fuente activa: external",
+    `Carpetas activas: ${JSON.stringify([stage.at("chosen")])}`,
+    `ROM status: ${rom}`,
+    "ROM existe: true",
+    "ROM dentro de ruta activa: false",
+  ]);
+});
+
+test("a missing emulator is named before a missing file", async () => {
+  const rom = stage.put("elsewhere/Super Game.iso");
+  expect(await stage.play(stored("Wii", rom))).toMatchObject({
+    ok: false,
+    message: `No se encontro Dolphin para Wii:\n${stage.at(DOLPHIN)}`,
+  });
+});
+
+test.each([
+  [{ systemId: "n64" }, "No se encontro el juego de Nintendo 64 en el estado actual. Usa Actualizar lista."],
+  [
+    { systemId: "snes", gameId: "sneshack_x" },
+    "No se encontro el juego de SNES HACK en el estado actual. Usa Actualizar lista.",
+  ],
+  [
+    { systemId: "other", gameId: "wii-x" },
+    "No se encontro el juego de Wii en el estado actual. Usa Actualizar lista.",
+  ],
+  [{ systemId: "snes", gameId: "x" }, "Este juego no existe en el catalogo externo: x"],
+  [{ systemId: "saturn", gameId: "super_game" }, "Este juego no existe en el catalogo externo: super_game"],
+])("a game that detection does not know: %j", async (request, message) => {
+  stage.catalogue({});
+  const foundFile = stage.put("Roms/NES/Super Game.nes");
+  const game = { id: "super_game", title: "Super Game", status: "Disponible", foundFile };
+  stage.status({ systemId: "nes", games: [game] }, { systemId: "saturn", games: [] });
+  expect(await stage.play(request)).toEqual({ ok: false, message });
+});
+
+test.each([
+  ["Roms/NES/Super/Super Game (World).nes", "Roms/NES/Super/Super Game (World).nes"],
+  ["Roms/NES/Super/Zelda.nes", "Roms/NES/Super/game.zip"],
+])("beside an archive of the NES lies %s, and %s starts", async (beside, started) => {
+  stage.program(RETROARCH);
+  stage.put(core("fceumm"));
+  stage.put(beside);
+  await stage.play(stored("nes", stage.put("Roms/NES/Super/game.zip")));
+  expect((await stage.nextStart()).args.at(-1)).toBe(stage.at(started));
+});

@@ -14,6 +14,7 @@ import { nebrixLaunchPreflightGlobalV3B } from "./preflight.ts";
 import { launchSega } from "./sega.ts";
 import { launchWiiU } from "./wiiu.ts";
 import { launchWonderSwan } from "./wonderswan.ts";
+import { nebrixXboxClassicLaunchV3 } from "./xbox.ts";
 
 /** Answers the window's wish to play. No emulator is waited for. */
 export function registerLaunchGame({ handle }: Program): void {
@@ -69,7 +70,11 @@ const CHAIN: readonly Step[] = [
   { name: "Atari 2600", launch: nebrixAtari2600RutaActivaAvisoRapidoV1 },
   { name: "MAME", launch: payload => answered(nebrixMameFastLaunchFromPayloadV7(payload)) },
   { name: "Preflight", launch: nebrixLaunchPreflightGlobalV3B },
-  { name: "Xbox", failed: error => refuse(fill(xboxMessages.failed, { reason: errorText(error) })) },
+  {
+    name: "Xbox",
+    launch: nebrixXboxClassicLaunchV3,
+    failed: error => refuse(fill(xboxMessages.failed, { reason: errorText(error) })),
+  },
   { name: "Nintendo DS", launch: payload => launchHandheld("nds", payload) },
   { name: "Game Boy Advance", launch: payload => launchHandheld("gba", payload) },
   { name: "Game Boy Color", launch: payload => launchHandheld("gbc", payload) },

@@ -60,7 +60,15 @@ export const vitaMessages = {
   failed: "Error iniciando PS Vita con Vita3K: {reason}",
 } as const;
 
-export const xboxMessages = { failed: "Error lanzando Xbox clásico con Xemu: {reason}" } as const;
+export const xboxMessages = {
+  gameMissing: "No se encontró el estado actual de este juego de Xbox clásico. Presiona Actualizar lista.",
+  romMissing: "ROM faltante para Xbox clásico: {title}. Presiona Actualizar lista.",
+  fileGone: "El archivo detectado ya no existe:\n{file}\n\nPresiona Actualizar lista.",
+  romOutside:
+    "Nebrix tenía este juego como Disponible, pero ya no encontró su archivo real en la ruta registrada.\n\nJuego: {title}\nSistema: Xbox clásico\n\nPresiona Actualizar lista para corregir el estado.",
+  engineMissing: "No se encontró xemu.exe dentro de Engine\\xemu.",
+  failed: "Error lanzando Xbox clásico con Xemu: {reason}",
+} as const;
 export const xbox360Messages = { failed: "Error lanzando Xbox 360 con Xenia: {reason}" } as const;
 
 export const dreamcastMessages = {

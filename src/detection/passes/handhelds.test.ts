@@ -100,3 +100,16 @@ test("without its core every game says what is missing", () => {
     ["Golden Sun", "Motor faltante", "Golden Sun (USA).gba"],
   ]);
 });
+
+test("the status file shows a game's members in their order, and the Game Boy Color counts less than the others", () => {
+  const library = (systemId: string) => ({ games: ["Tetris"], files: [`${systemId}/Tetris (World).gb`] });
+  const [game = {}] = judge("GB", library("GB"), gb).games;
+  expect(Object.keys(game).join(" ")).toBe(
+    "id title engine engineId engineName defaultEngine core engineDetected engineStatus systemId searchSystemId " +
+      "system systemName platform status currentStatus statusLabel available foundFile filePath romPath " +
+      "detectedPath realPath absolutePath launchPath romFile romName type launcher nebrixLastFix",
+  );
+  const system = judge("GBC", library("GBC"), gbc);
+  expect(system.summary).toEqual({ totalGames: 1, availableGames: 1, missingGames: 0 });
+  expect(system).not.toHaveProperty("missingRomGames");
+});

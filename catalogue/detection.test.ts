@@ -14,6 +14,11 @@ import {
 } from "../src/detection/passes/snes.ts";
 import { nebrixWiiPostWorkerRutaLibreMatcherEstrictoV2 } from "../src/detection/passes/wii.ts";
 import { type PassPayload, type ReportPass, syncBlocks } from "../src/detection/passes.ts";
+import {
+  nebrixAtari7800PatchCacheV1,
+  nebrixPcEnginePatchCacheV1,
+  nebrixSuperGrafxPatchCacheV1,
+} from "../src/detection/patches/consoles.ts";
 import { run as runSaturn } from "../src/detection/post-workers/saturn.ts";
 import { run as runWonderSwan } from "../src/detection/post-workers/wonderswan.ts";
 import { run as runWonderSwanColor } from "../src/detection/post-workers/wonderswan-color.ts";
@@ -76,6 +81,9 @@ const KINDS: Record<SystemKind, string | undefined> = {
 };
 
 test("detection recognises each system and no other in its place", () => {
+  atari7800: "Atari7800",
+  pcengine: "PCEngine",
+  supergrafx: "SuperGrafx",
   const found = Object.keys(KINDS).map(kind => [
     kind,
     systemsOf(kind as SystemKind, systems).map(({ systemId }) => systemId),
@@ -113,6 +121,9 @@ test.each<[string, string, ReportPass]>([
 ])("every %s game is found by the name that its file has", (systemId, extension, pass) => {
   const system = systems.find(system => system.systemId === systemId);
   if (!system) throw new Error(`no ${systemId}`);
+  ["Atari7800", "", onFile(({ outputPath }) => nebrixAtari7800PatchCacheV1(outputPath))],
+  ["PCEngine", "", onFile(({ outputPath }) => nebrixPcEnginePatchCacheV1(outputPath))],
+  ["SuperGrafx", "", onFile(({ outputPath }) => nebrixSuperGrafxPatchCacheV1(outputPath))],
   put(CATALOGUE, catalogue);
   const files = new Map(system.games.map(game => [fileOf(game, extension), game.id]));
   for (const file of files.keys()) put(`Roms/${system.folder}/${file}`);

@@ -71,6 +71,14 @@ const TESTS = {
   segacd: { exactly: ["segacd", "megacd", "segamegacd", "scd"] },
   n3ds: { exactly: ["n3ds", "3ds", "nintendo3ds"] },
   atari2600: { exactly: ["2600"], words: ["atari2600", "a2600"], never: ["atari7800", "a7800"] },
+  atari7800: { exactly: ["7800", "a7800"], words: ["atari7800"], never: ["atari2600", "a2600"] },
+  /** Only the games on cards; those on discs are another system's. */
+  pcengine: {
+    exactly: ["pce"],
+    words: ["pcengine", "turbografx", "tg16"],
+    never: ["supergrafx", "sgx", "pcenginecd", "pcecd", "turbocd", "cdrom"],
+  },
+  supergrafx: { exactly: ["supergrafx", "sgfx", "pcenginesupergrafx"] },
   ngpc: { words: ["ngpc", "neogeopocketcolor"] },
 } satisfies Record<string, SystemTest>;
 

@@ -19,6 +19,11 @@ import { nebrixN64MatcherEstrictoV5, nebrixN64PostWorkerRutaLibreV2 } from "./pa
 import { nebrixSnesHackPostWorkerRutaLibreV3, nebrixSnesPostWorkerRutaLibreV73 } from "./passes/snes.ts";
 import { nebrixWiiPostWorkerRutaLibreMatcherEstrictoV2 } from "./passes/wii.ts";
 import { nebrixWiiUSanitizeDetectReportV40A } from "./passes/wiiu-cleanup.ts";
+import {
+  nebrixAtari7800PatchCacheV1,
+  nebrixPcEnginePatchCacheV1,
+  nebrixSuperGrafxPatchCacheV1,
+} from "./patches/consoles.ts";
 import type { Scans } from "./scanners/scan.ts";
 import { syncBlocks } from "./scanners/sync.ts";
 import { nebrixGlobalEstadoViejoRutasMuertasV1B } from "./stale-routes.ts";
@@ -78,4 +83,9 @@ export const reportPasses: Record<string, ReportPass> = {
   nebrixWiiPostWorkerRutaLibreMatcherEstrictoV2,
 };
 export { syncBlocks };
-export const filePatches: Record<string, FilePatch> = { nebrixNgpcPatchCacheV7 };
+export const filePatches: Record<string, FilePatch> = {
+  nebrixSuperGrafxPatchCacheV1,
+  nebrixNgpcPatchCacheV7,
+  nebrixPcEnginePatchCacheV1,
+  nebrixAtari7800PatchCacheV1,
+};

@@ -2,6 +2,7 @@ import { errorText, type Fields, recordOf } from "../common/read.ts";
 import { shareFiles } from "../system/json.ts";
 import type { Program } from "../system/program.ts";
 import { nebrixAtari2600RutaActivaAvisoRapidoV1 } from "./atari2600.ts";
+import { nebrixAtari7800LaunchDedicatedV1 } from "./atari7800.ts";
 import { launchCartridge } from "./cartridges.ts";
 import { findInCatalogue, startFromCatalogue } from "./catalogue-launch.ts";
 import { launchGameCube, launchWii } from "./dolphin.ts";
@@ -10,6 +11,10 @@ import { answered, type LaunchResult, type Outcome, PASS, refuse } from "./launc
 import { nebrixMameFastLaunchFromPayloadV7 } from "./mame.ts";
 import { fill, xbox360Messages, xboxMessages } from "./messages.ts";
 import { launchNaomi } from "./naomi.ts";
+import { nebrixPcEngineLaunchDedicatedV1, nebrixSuperGrafxLaunchDedicatedV1 } from "./pc-engine.ts";
+import { launchPs1 } from "./platforms/ps1.ts";
+import { launchPs2 } from "./platforms/ps2.ts";
+import { launchPsp } from "./platforms/psp.ts";
 import { nebrixLaunchPreflightGlobalV3B } from "./preflight.ts";
 import { launchSega } from "./sega.ts";
 import { launchWiiU } from "./wiiu.ts";
@@ -42,7 +47,7 @@ export interface Step {
 const DEDICATED: readonly Step[] = [
   { name: "Naomi 2" },
   { name: "Game Boy Color, single title" },
-  { name: "Atari 7800" },
+  { name: "Atari 7800", launch: payload => answered(nebrixAtari7800LaunchDedicatedV1(payload)) },
   { name: "Saturn" },
   { name: "WonderSwan", launch: launchWonderSwan },
   { name: "WonderSwan Color" },
@@ -56,8 +61,8 @@ const DEDICATED: readonly Step[] = [
  */
 const CHAIN: readonly Step[] = [
   { name: "Naomi", launch: launchNaomi },
-  { name: "SuperGrafx" },
-  { name: "PC Engine" },
+  { name: "SuperGrafx", launch: payload => answered(nebrixSuperGrafxLaunchDedicatedV1(payload)) },
+  { name: "PC Engine", launch: payload => answered(nebrixPcEngineLaunchDedicatedV1(payload)) },
   { name: "PlayStation 3" },
   { name: "PlayStation Portable" },
   { name: "PlayStation 2" },

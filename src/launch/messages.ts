@@ -31,6 +31,37 @@ export const atari2600Messages = {
   started: "Juego iniciado con RetroArch y Stella.",
 } as const;
 
+export const atari7800Messages = {
+  fileGone: FILE_GONE,
+  engineMissing: "No existe RetroArch: {exe}",
+  coreMissing: "No existe core de Atari 7800 en Engine\\RetroArch\\cores",
+} as const;
+
+export const pcEngineMessages = {
+  systemMissing:
+    "No se encontró el estado guardado de este juego de PC Engine / TurboGrafx-16. Presiona Actualizar lista.",
+  gameMissing:
+    "No se encontró el estado guardado de este juego de PC Engine / TurboGrafx-16. Presiona Actualizar lista.",
+  unavailable:
+    "No se puede iniciar este juego.\n\nEstado: {status}\n\nUsa Actualizar lista o configura una carpeta válida para este sistema.",
+  fileGone:
+    "Nebrix tenía este juego como Disponible, pero la ROM detectada ya no existe.\n\nJuego: {title}\nArchivo: {file}\n\nUsa Actualizar lista para recalcular la detección.",
+  engineMissing: "No existe RetroArch: {exe}",
+  coreMissing: "No existe el núcleo mednafen_pce_fast_libretro.dll dentro de Engine\\RetroArch\\cores.",
+} as const;
+
+export const superGrafxMessages = {
+  systemMissing: "No se encontró el estado de PC Engine SuperGrafx. Presiona Actualizar lista.",
+  gameMissing:
+    "No se encontró el juego seleccionado dentro de PC Engine SuperGrafx. Presiona Actualizar lista.",
+  unavailable:
+    "No se puede iniciar este juego de PC Engine SuperGrafx.\n\nEstado: {status}\n\nUsa Actualizar lista o configura una carpeta válida para este sistema.",
+  fileGone:
+    "Nebrix tenía este juego como Disponible, pero la ROM detectada ya no existe.\n\nJuego: {title}\nSistema: PC Engine SuperGrafx\n\nUsa Actualizar lista para recalcular la detección.",
+  engineMissing: "No existe RetroArch dentro de Engine\\RetroArch.",
+  coreMissing: "No existe mednafen_supergrafx_libretro.dll dentro de Engine\\RetroArch\\cores.",
+} as const;
+
 export const naomiMessages = {
   romMissing: "NAOMI: ROM no encontrada para {title}. Pulsa Actualizar lista.",
   engineMissing: "No se encontró Engine\\Flycast_Naomi\\flycast.exe dentro de Nebrix.",
@@ -58,6 +89,34 @@ export const vitaMessages = {
   statuses: "PS Vita leído desde la caché de Actualizar lista; no se realizó un escaneo.",
   statusesFailed: "Error leyendo la caché de PS Vita: {reason}",
   failed: "Error iniciando PS Vita con Vita3K: {reason}",
+} as const;
+
+export const ps1Messages = {
+  romMissing: "ROM faltante para {title}. Presiona Actualizar lista.",
+  romOutside: "El estado guardado no pertenece a la ruta activa de PlayStation 1. Presiona Actualizar lista.",
+  engineMissing: "Falta el motor de PlayStation 1. Instala RetroArch 1.22.2 + SwanStation desde Nebrix.",
+  startRefused: "No se pudo iniciar PlayStation 1 con RetroArch + SwanStation: {reason}",
+  started: "PlayStation 1 iniciado desde el estado guardado con RetroArch + SwanStation.",
+} as const;
+
+export const ps2Messages = {
+  unavailable: "El lanzador inmediato de PlayStation 2 todavía no está disponible.",
+  gameMissing: "No se encontró el estado guardado de este juego de PlayStation 2. Presiona Actualizar lista.",
+  romMissing: "ROM faltante para {title}. Presiona Actualizar lista.",
+  romOutside: "El estado guardado no pertenece a la ruta activa de PlayStation 2. Presiona Actualizar lista.",
+  engineMissing: "No se encontró Engine\\PCSX2\\pcsx2-qt.exe dentro de Nebrix.",
+  startRefused: "No se pudo iniciar PlayStation 2 con PCSX2:\n{reason}",
+  started: "PlayStation 2 iniciado inmediatamente desde el estado guardado con PCSX2.",
+} as const;
+
+export const pspMessages = {
+  unavailable: "El lanzador inmediato de PSP todavía no está disponible.",
+  gameMissing: "No se encontró el estado guardado de este juego de PSP. Presiona Actualizar lista.",
+  romMissing: "ROM faltante para {title}. Presiona Actualizar lista.",
+  romOutside: "El estado guardado no pertenece a la ruta activa de PSP. Presiona Actualizar lista.",
+  engineMissing: "No se encontró Engine\\PPSSPP\\PPSSPPWindows64.exe dentro de Nebrix.",
+  startRefused: "No se pudo iniciar PSP con PPSSPP:\n{reason}",
+  started: "PSP iniciado inmediatamente desde el estado guardado con PPSSPP.",
 } as const;
 
 export const xboxMessages = {

@@ -1,0 +1,91 @@
+import { isAbsolute } from "node:path";
+import { isRecord } from "../../common/read.ts";
+import { cleanKey } from "../../common/text.ts";
+import { AVAILABLE, type StatusReport } from "../../contract/status.ts";
+import { nestedRouteFolders, routeFolders } from "../../system/routes.ts";
+import { areNamesOf, isRouteOf } from "../identity.ts";
+import { type FullNameSystem, patchByFullNames } from "./full-names.ts";
+
+export const nebrixAtari7800PatchCacheV1 = (path: string) => patchByFullNames(ATARI_7800, path);
+export const nebrixPcEnginePatchCacheV1 = (path: string) => patchByFullNames(PC_ENGINE, path);
+export const nebrixSuperGrafxPatchCacheV1 = (path: string) => patchByFullNames(SUPER_GRAFX, path);
+
+export const ATARI_7800: FullNameSystem = {
+  kind: "atari7800",
+  chosen: table =>
+    routeFolders(table, {
+      entry: (key, value) => isRouteOf("atari7800", key, value),
+      fields: ["path", "externalPath", "folder"],
+      take: "all",
+      skipDisabled: true,
+    }),
+  depth: 8,
+  marks: marks(`world usa europe japan pal ntsc aftermarket prototype proto beta rev revision version unl
+    unlicensed extended digital`),
+  idPrefix: /^a7800[_\s-]*/i,
+  bearers: { file: 0, folder: 0 },
+  paths: ["foundFile", "romPath", "romFile", "filePath"],
+};
+
+const CARD_MARKS =
+  marks(`world usa europe eur japan jpn spain france germany italy korea asia pal ntsc aftermarket
+  prototype proto beta alpha demo sample rev revision version ver unl unlicensed translated translation english en fr
+  de es it pt ja`);
+const FOLDERS = ["path", "externalPath", "folder", "romPath", "directory"];
+
+export const PC_ENGINE: FullNameSystem = {
+  kind: "pcengine",
+  chosen: table =>
+    nestedRouteFolders(table, {
+      entry: (key, value) => isRouteOf("pcengine", key, value),
+      fields: FOLDERS,
+      skipDisabled: true,
+    }).filter(isAbsolute),
+  depth: 12,
+  marks: CARD_MARKS,
+  idPrefix: /^(?:pcengine|turbografx16|tg16|pce)[_\s-]*/i,
+  bearers: { file: 0, folder: 1 },
+  onlyByName: [".zip", ".7z"],
+  paths: ["foundFile", "romPath", "romFile", "filePath"],
+};
+
+export const SUPER_GRAFX: FullNameSystem = {
+  kind: "supergrafx",
+  chosen: table =>
+    routeFolders(table, {
+      entry: key => areNamesOf("supergrafx", [cleanKey(key)]),
+      fields: FOLDERS,
+      skipDisabled: true,
+    }),
+  depth: 12,
+  marks: CARD_MARKS,
+  idPrefix: /^(?:sgfx|supergrafx|pcenginesupergrafx)[_\s-]*/i,
+  bearers: { file: 0, fileStart: 1, folder: 2, folderStart: 3 },
+  paths: ["foundFile", "romPath", "filePath", "romFile"],
+  count: countAll,
+};
+
+function marks(words: string): RegExp {
+  return new RegExp(`\\b(?:${words.split(/\s+/).join("|")})\\b`, "g");
+}
+
+/** Counts the games of all systems into the totals that the report has, under whatever names. */
+function countAll(report: StatusReport): void {
+  const games = report.systems.flatMap(system => system.games);
+  const available = games.filter(
+    game => game.available === true || (game.status || game.currentStatus) === AVAILABLE,
+  ).length;
+  const counts = [games.length, available, games.length - available];
+  for (const totals of [report.summary, report.stats, report.statistics].filter(isRecord)) {
+    for (const name of Object.keys(totals)) {
+      const index = TOTALS.findIndex(names => names.includes(cleanKey(name)));
+      if (index >= 0) totals[name] = counts[index];
+    }
+  }
+}
+
+const TOTALS = [
+  ["total", "totalgames", "totalcount"],
+  ["available", "availablegames", "availablecount", "detected", "detectedgames", "detectedcount"],
+  ["missing", "missinggames", "missingcount", "rommissing", "romfaltante"],
+];

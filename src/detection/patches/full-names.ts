@@ -1,0 +1,169 @@
+import { dirname, join, parse, resolve } from "node:path";
+import type { Fields } from "../../common/read.ts";
+import { SYSTEM_FILES, SYSTEM_FOLDERS } from "../../common/system-folders.ts";
+import { distinct, extensionOf, fold, lastComponent, toWords, withoutGroups } from "../../common/text.ts";
+import { AVAILABLE, ROM_MISSING, type StatusReport } from "../../contract/status.ts";
+import { walk } from "../../system/folders.ts";
+import { readRomPaths } from "../../system/route-store.ts";
+import { firstFolder } from "../../system/routes.ts";
+import { systemsOf } from "../identity.ts";
+import { catalogueGames, catalogueSystem, textsIn } from "../passes/system-games.ts";
+import { indexBy } from "../passes/words.ts";
+import { patchStatus } from "./patch-status.ts";
+
+/** A system whose games are known only by files, or their folders, that bear one of their names in full. */
+export interface FullNameSystem {
+  kind: "atari7800" | "pcengine" | "supergrafx";
+  /** The folders that the user's table names for the system, in order. */
+  chosen: (table: Fields) => string[];
+  /** How many levels of folders below the system's own count. */
+  depth: number;
+  /** Words in names that describe a dump and no game. */
+  marks: RegExp;
+  /** With what the ids of the games begin. */
+  idPrefix: RegExp;
+  /** What may bear a game's name, and how good that is; lower is better. */
+  bearers: Partial<Record<"file" | "fileStart" | "folder" | "folderStart", number>>;
+  /** Files that are never known by their folder. */
+  onlyByName?: readonly string[];
+  /** The members of a game that hold its file's path, in the order in which the status file has them. */
+  paths: readonly string[];
+  /** Keeps the report's totals up to date. Such a system also says how many files it has. */
+  count?: (report: StatusReport) => void;
+}
+
+/** Settles the system's games in a status file by the files that are there now; the engine plays no part. */
+export function patchByFullNames(system: FullNameSystem, statusPath: string): boolean {
+  const { kind, paths, count } = system;
+  const root = dirname(dirname(statusPath));
+  const listed = catalogueSystem(kind, root);
+  if (!Array.isArray(listed.games)) return false;
+  const gameOf = catalogueGames(listed);
+  return patchStatus(statusPath, (report, assign) => {
+    const known = systemsOf(kind, report.systems);
+    if (known.length === 0) return;
+    const { folder, source } = activeFolder(system, root);
+    const files = listFiles(system, folder);
+    const take = fileTaker(system, files);
+    const place = { folder, folderSource: source, ...(count && { scannedFiles: files.length }) };
+    for (const entry of known) {
+      assign(entry, place);
+      for (const game of entry.games) {
+        const file = take(gameOf(game)) ?? "";
+        const status = file === "" ? ROM_MISSING : AVAILABLE;
+        assign(game, {
+          ...{ status, currentStatus: status, available: file !== "" },
+          ...Object.fromEntries(paths.map(name => [name, file])),
+        });
+      }
+    }
+    count?.(report);
+  });
+}
+
+/** The first existing folder that the user chose, else the internal one, whether it exists or not. */
+export function activeFolder({ kind, chosen }: FullNameSystem, root: string) {
+  const external = firstFolder(
+    chosen(readRomPaths(root)).map(folder => folder.trim()),
+    root,
+  );
+  if (external) return { folder: resolve(external), source: "external" };
+  return { folder: join(root, "Roms", SYSTEM_FOLDERS[kind][0]), source: "internal" };
+}
+
+/** The best of a game's files in a folder. */
+export function findFile(system: FullNameSystem, game: Fields, folder: string): string | undefined {
+  return fileTaker(system, listFiles(system, folder))(game);
+}
+
+/** Whether a file of the system's types bears one of the game's names. */
+export function isFileOf(system: FullNameSystem, game: Fields, path: string): boolean {
+  const types: readonly string[] = SYSTEM_FILES[system.kind];
+  const names = gameNames(system, game);
+  return types.includes(extensionOf(path)) && fileNames(system, path).some(({ name }) => names.has(name));
+}
+
+/** A name as it is compared: without its release's marks, in words. */
+export function titleKey({ marks }: FullNameSystem, name: string): string {
+  return toWords(withoutGroups(fold(name)).replace(marks, " "));
+}
+
+function listFiles({ kind, depth }: FullNameSystem, folder: string): string[] {
+  const types: readonly string[] = SYSTEM_FILES[kind];
+  return walk(folder, {
+    depth,
+    accept: ({ kind, name }) => kind === "file" && types.includes(extensionOf(name)),
+  });
+}
+
+/** Gives each game the best of its files that no game before it has taken. */
+function fileTaker(system: FullNameSystem, files: readonly string[]): (game: Fields) => string | undefined {
+  const byName = indexBy(
+    files.flatMap(path => fileNames(system, path)),
+    ({ name }) => [name],
+  );
+  const types: readonly string[] = SYSTEM_FILES[system.kind];
+  const typeRank = (path: string) => types.indexOf(extensionOf(path));
+  const taken = new Set<string>();
+  return game => {
+    const [best] = [...gameNames(system, game)]
+      .flatMap(name => byName.get(name) ?? [])
+      .filter(({ path }) => !taken.has(path))
+      .sort(
+        (left, right) =>
+          left.rank - right.rank ||
+          typeRank(left.path) - typeRank(right.path) ||
+          compare(left.path, right.path),
+      );
+    if (best) taken.add(best.path);
+    return best?.path;
+  };
+}
+
+const { compare } = new Intl.Collator("es", { sensitivity: "base", numeric: true });
+
+interface FileName {
+  path: string;
+  name: string;
+  rank: number;
+}
+
+/** All names under which a file may be known. */
+function fileNames(system: FullNameSystem, path: string): FileName[] {
+  const { file, fileStart, folder, folderStart } = system.bearers;
+  const own = titleKey(system, withoutType(path));
+  const parent = system.onlyByName?.includes(extensionOf(path))
+    ? ""
+    : titleKey(system, lastComponent(dirname(path)));
+  const names: [string[], number | undefined][] = [
+    [[own], file],
+    [startsOf(own), fileStart],
+    [[parent], folder],
+    [startsOf(parent), folderStart],
+  ];
+  return names.flatMap(([keys, rank]) =>
+    rank === undefined ? [] : keys.filter(Boolean).map(name => ({ path, name, rank })),
+  );
+}
+
+/** What a longer name begins with. A few letters begin too many names. */
+function startsOf(key: string): string[] {
+  const words = key.split(" ");
+  return words.map((_, index) => words.slice(0, index).join(" ")).filter(start => start.length >= 4);
+}
+
+function gameNames(system: FullNameSystem, game: Fields): Set<string> {
+  const [id = ""] = textsIn(game, ["id", "gameId"]);
+  const names = [
+    ...textsIn(game, ["title", "name", "displayName", "romHint"]),
+    id.replace(system.idPrefix, ""),
+    ...textsIn(game, ["requiredFiles", "aliases", "titleAliases", "fileAliases", "romAliases"]),
+  ];
+  const parts = distinct(names.flatMap(name => name.split(/[~|;]/)));
+  return new Set(parts.map(part => titleKey(system, withoutType(part))).filter(Boolean));
+}
+
+/** Titles are cut at their last dot like the names of files. */
+function withoutType(path: string): string {
+  return parse(lastComponent(path)).name;
+}

@@ -1,0 +1,42 @@
+import { resolve } from "node:path";
+import type { Fields } from "../common/read.ts";
+import { catalogueGames, catalogueSystem } from "../detection/passes/system-games.ts";
+import { ATARI_7800 } from "../detection/patches/consoles.ts";
+import { activeFolder, findFile, isFileOf } from "../detection/patches/full-names.ts";
+import { isFile, isInside } from "../system/folders.ts";
+import { nebrixRootBaseV1 } from "../system/root.ts";
+import { isRequestFor, plainRetroArch, wantedFile, wantedId, wantedTitle } from "./dedicated.ts";
+import { missingPart } from "./emulators.ts";
+import { type LaunchResult, refuse, startGame } from "./launcher.ts";
+import { fill, atari7800Messages as messages } from "./messages.ts";
+
+/** Starts an Atari 7800 game with the file that was found for it, or with any other that bears its name. */
+export function nebrixAtari7800LaunchDedicatedV1(payload: Fields): LaunchResult | undefined {
+  if (!isRequestFor("atari7800", payload, /^a7800/i)) return undefined;
+  const root = nebrixRootBaseV1();
+  const core = CORES.find(name => !missingPart(plainRetroArch(root, name))) ?? CORES[0];
+  const emulator = plainRetroArch(root, core);
+  const missing = missingPart(emulator);
+  if (missing) return refuse(fill(messages[missing], { exe: emulator.exe }));
+
+  const [id, title, known] = [wantedId(payload), wantedTitle(payload), wantedFile(payload)];
+  const listed = catalogueGames(catalogueSystem("atari7800", root))({ id, title });
+  const { folder } = activeFolder(ATARI_7800, root);
+  const stored = known && resolve(folder, known);
+  const isGood = isFile(stored) && isInside(stored, folder) && isFileOf(ATARI_7800, listed, stored);
+  const file = isGood ? stored : findFile(ATARI_7800, listed, folder);
+  if (file === undefined) {
+    const shown = title || id || "Juego seleccionado";
+    return refuse(fill(messages.fileGone, { title: shown, file: known || "[sin archivo detectado]" }));
+  }
+  return startGame(
+    {
+      exe: emulator.exe,
+      args: emulator.args(file),
+      refused: error => console.error("[Nebrix Atari 7800]", error.message),
+    },
+    { engine: "RetroArch", core, system: "Atari 7800", romPath: file },
+  );
+}
+
+const CORES = ["prosystem_libretro.dll", "a7800_libretro.dll"] as const;

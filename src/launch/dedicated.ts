@@ -1,0 +1,46 @@
+import type { Fields } from "../common/read.ts";
+import { cleanKey, lastComponent } from "../common/text.ts";
+import { areNamesOf, type SystemKind } from "../detection/identity.ts";
+import { type Emulator, retroArch } from "./emulators.ts";
+import { type Source, textIn, textsIn } from "./request.ts";
+
+/** What the launchers of single systems read in a request, whichever of its members says it. */
+
+const GAME = ["game", "selectedGame"];
+const SYSTEM = ["system", "selectedSystem"];
+const SIGNALS: Source[] = [
+  { fields: ["systemId", "systemName", "system", "platform", "console"] },
+  { in: GAME, fields: ["systemId", "systemName", "system", "platform"] },
+  { in: SYSTEM, fields: ["id", "systemId", "name", "systemName", "tag"] },
+];
+
+/** Whether a request names the system, or a game with an id of the system's own form. */
+export function isRequestFor(kind: SystemKind, payload: Fields, gameId?: RegExp): boolean {
+  if (gameId?.test(wantedId(payload)) || areNamesOf(kind, textsIn(payload, SIGNALS).map(cleanKey)))
+    return true;
+  const folder = lastComponent(textIn(payload, [{ in: SYSTEM, fields: ["folder"] }]));
+  return areNamesOf(kind, [cleanKey(folder)]);
+}
+
+export function wantedId(payload: Fields): string {
+  return textIn(payload, [{ fields: ["gameId", "id"] }, { in: GAME, fields: ["gameId", "id"] }]).trim();
+}
+
+export function wantedTitle(payload: Fields): string {
+  return textIn(payload, [
+    { fields: ["title", "gameTitle"] },
+    { in: GAME, fields: ["title", "name"] },
+    { fields: ["name"] },
+  ]).trim();
+}
+
+/** The file that the request itself names, as the preflight has found it. */
+export function wantedFile(payload: Fields): string {
+  const fields = ["foundFile", "romPath", "filePath", "path"];
+  return textIn(payload, [{ fields }, { in: GAME, fields: [...fields, "romFile"] }]).trim();
+}
+
+/** RetroArch for the launchers that tell it nothing about the installation. */
+export function plainRetroArch(root: string, core: string): Emulator {
+  return { ...retroArch(core)(root), root: undefined };
+}

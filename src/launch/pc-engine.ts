@@ -1,0 +1,91 @@
+import { resolve } from "node:path";
+import { type Fields, firstText } from "../common/read.ts";
+import { cleanKey } from "../common/text.ts";
+import { AVAILABLE, ROM_MISSING } from "../contract/status.ts";
+import { systemsOf } from "../detection/identity.ts";
+import { catalogueGames, catalogueSystem } from "../detection/passes/system-games.ts";
+import { PC_ENGINE, SUPER_GRAFX } from "../detection/patches/consoles.ts";
+import { activeFolder, type FullNameSystem, isFileOf, titleKey } from "../detection/patches/full-names.ts";
+import { isFile, isInside } from "../system/folders.ts";
+import { nebrixRootBaseV1 } from "../system/root.ts";
+import { isRequestFor, plainRetroArch, wantedId, wantedTitle } from "./dedicated.ts";
+import { missingPart } from "./emulators.ts";
+import { type LaunchResult, refuse, startGame } from "./launcher.ts";
+import { fill, pcEngineMessages, superGrafxMessages } from "./messages.ts";
+import { findGame, knownSystems } from "./status-cache.ts";
+
+/** Starts an available game of the PC Engine's cards while its file still bears its name in the system's folder. */
+export function nebrixPcEngineLaunchDedicatedV1(payload: Fields): LaunchResult | undefined {
+  return launch(
+    {
+      rules: PC_ENGINE,
+      gameId: /^pce_(?!.*(?:supergrafx|sgx|pcecd|pcenginecd))/i,
+      core: "mednafen_pce_fast_libretro.dll",
+      name: "PC Engine / TurboGrafx-16",
+      tag: "[Nebrix PC Engine]",
+      messages: pcEngineMessages,
+    },
+    payload,
+  );
+}
+
+/** The same for its successor. */
+export function nebrixSuperGrafxLaunchDedicatedV1(payload: Fields): LaunchResult | undefined {
+  return launch(
+    {
+      rules: SUPER_GRAFX,
+      gameId: /^sgfx_/i,
+      core: "mednafen_supergrafx_libretro.dll",
+      name: "PC Engine SuperGrafx",
+      tag: "[Nebrix SuperGrafx]",
+      messages: superGrafxMessages,
+    },
+    payload,
+  );
+}
+
+interface Member {
+  rules: FullNameSystem;
+  /** The form of the ids of its games. */
+  gameId: RegExp;
+  core: string;
+  name: string;
+  tag: string;
+  messages: Record<keyof typeof pcEngineMessages, string>;
+}
+
+function launch(member: Member, payload: Fields): LaunchResult | undefined {
+  const { rules, gameId, core, name, tag, messages } = member;
+  if (!isRequestFor(rules.kind, payload, gameId)) return undefined;
+  const root = nebrixRootBaseV1();
+  const [system] = systemsOf(rules.kind, knownSystems(root));
+  if (!system) return refuse(messages.systemMissing);
+  const id = wantedId(payload);
+  const title = wantedTitle(payload);
+  const keyOf = (value: unknown) => titleKey(rules, String(value));
+  const game = findGame(system, cleanKey(id), keyOf(title), { id: cleanKey, title: keyOf });
+  if (!game) return refuse(messages.gameMissing);
+  const status = firstText(game, ["status", "currentStatus"]);
+  if (status !== AVAILABLE || game.available === false) {
+    return refuse(fill(messages.unavailable, { status: status || ROM_MISSING }));
+  }
+  const emulator = plainRetroArch(root, core);
+  const missing = missingPart(emulator);
+  if (missing) return refuse(fill(messages[missing], { exe: emulator.exe }));
+
+  const stored = firstText(game, ["foundFile", "romPath", "filePath", "romFile"]).trim();
+  const file = stored && resolve(root, stored);
+  const listed = catalogueGames(catalogueSystem(rules.kind, root))(game);
+  if (!isFile(file) || !isInside(file, activeFolder(rules, root).folder) || !isFileOf(rules, listed, file)) {
+    const shown = firstText(game, ["title", "name"]) || title || id || "Juego seleccionado";
+    return refuse(fill(messages.fileGone, { title: shown, file: stored || "[sin archivo detectado]" }));
+  }
+  return startGame(
+    {
+      exe: emulator.exe,
+      args: emulator.args(file),
+      refused: error => console.error(tag, error.message),
+    },
+    { engine: "RetroArch", core, system: name, romPath: file },
+  );
+}

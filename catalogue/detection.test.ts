@@ -77,13 +77,13 @@ const KINDS: Record<SystemKind, string | undefined> = {
   segacd: "SegaCD",
   n3ds: "N3DS",
   atari2600: "Atari2600",
+  atari7800: "Atari7800",
+  pcengine: "PCEngine",
+  supergrafx: "SuperGrafx",
   ngpc: "ngpc",
 };
 
 test("detection recognises each system and no other in its place", () => {
-  atari7800: "Atari7800",
-  pcengine: "PCEngine",
-  supergrafx: "SuperGrafx",
   const found = Object.keys(KINDS).map(kind => [
     kind,
     systemsOf(kind as SystemKind, systems).map(({ systemId }) => systemId),
@@ -114,6 +114,9 @@ test.each<[string, string, ReportPass]>([
   ["Xbox", ".iso", nebrixXboxClassicPostUpdateV3],
   ["Xbox360", ".iso", nebrixXbox360PostUpdateV1],
   ["Atari2600", "", nebrixAtari2600PostWorkerEstrictoV1],
+  ["Atari7800", "", onFile(({ outputPath }) => nebrixAtari7800PatchCacheV1(outputPath))],
+  ["PCEngine", "", onFile(({ outputPath }) => nebrixPcEnginePatchCacheV1(outputPath))],
+  ["SuperGrafx", "", onFile(({ outputPath }) => nebrixSuperGrafxPatchCacheV1(outputPath))],
   ["ngpc", "", onFile(({ outputPath }) => nebrixNgpcPatchCacheV7(outputPath))],
   ["Saturn", "", onFile(runSaturn)],
   ["WonderSwan", "", onFile(runWonderSwan)],
@@ -121,9 +124,6 @@ test.each<[string, string, ReportPass]>([
 ])("every %s game is found by the name that its file has", (systemId, extension, pass) => {
   const system = systems.find(system => system.systemId === systemId);
   if (!system) throw new Error(`no ${systemId}`);
-  ["Atari7800", "", onFile(({ outputPath }) => nebrixAtari7800PatchCacheV1(outputPath))],
-  ["PCEngine", "", onFile(({ outputPath }) => nebrixPcEnginePatchCacheV1(outputPath))],
-  ["SuperGrafx", "", onFile(({ outputPath }) => nebrixSuperGrafxPatchCacheV1(outputPath))],
   put(CATALOGUE, catalogue);
   const files = new Map(system.games.map(game => [fileOf(game, extension), game.id]));
   for (const file of files.keys()) put(`Roms/${system.folder}/${file}`);

@@ -11,7 +11,7 @@ import { romPathsFile } from "../../system/route-store.ts";
 import { type LaunchResult, refuse, startGame } from "../launcher.ts";
 import { fill, vitaMessages as messages } from "../messages.ts";
 import { catalogueFile, statusFile } from "../status-cache.ts";
-import { parseSfoBuffer, parseSfoFile } from "./param-sfo.ts";
+import { parseSfoBuffer, parseSfoFile } from "../../system/param-sfo.ts";
 import { cleanTitle, titleId } from "./vita-names.ts";
 import { applyToReport } from "./vita-report.ts";
 import { findVitaSystem, getPrefPath, resolveRoute, scanVita, vitaConfig, vitaExe } from "./vita-scan.ts";

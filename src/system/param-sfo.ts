@@ -1,4 +1,4 @@
-import { readParts } from "../../system/file-parts.ts";
+import { readParts } from "./file-parts.ts";
 
 /**
  * What a PARAM.SFO says of its game, by keys such as TITLE and TITLE_ID; numbers stand as text. Nothing is

@@ -27,6 +27,10 @@ import { nebrixNgpcPatchCacheV7 } from "../src/detection/strict/ngpc.ts";
 import { nebrixWiiUPostWorkerRutaLibreEstadoRealV2 } from "../src/detection/strict/wiiu.ts";
 import { nebrixXboxClassicPostUpdateV3 } from "../src/detection/strict/xbox.ts";
 import { nebrixXbox360PostUpdateV1 } from "../src/detection/strict/xbox360.ts";
+import { PS1 } from "../src/launch/platforms/ps1.ts";
+import { PS2 } from "../src/launch/platforms/ps2.ts";
+import { PSP } from "../src/launch/platforms/psp.ts";
+import { type Platform, platformRuntime } from "../src/launch/platforms/runtime.ts";
 import { testInstallation } from "../src/system/test-installation.ts";
 import { buildCatalogue } from "./build.ts";
 
@@ -111,6 +115,9 @@ test.each<[string, string, ReportPass]>([
   ["SegaCD", ".chd", scanned("__nebrixSegaCdScanV1")],
   ["N3DS", "", scanned("__nebrix3dsRouteFreeScanV1")],
   ["WiiU", "", nebrixWiiUPostWorkerRutaLibreEstadoRealV2],
+  ["PS1", ".chd", ofPlatform(PS1)],
+  ["PS2", ".iso", ofPlatform(PS2)],
+  ["PSP", ".iso", ofPlatform(PSP)],
   ["Xbox", ".iso", nebrixXboxClassicPostUpdateV3],
   ["Xbox360", ".iso", nebrixXbox360PostUpdateV1],
   ["Atari2600", "", nebrixAtari2600PostWorkerEstrictoV1],
@@ -126,7 +133,7 @@ test.each<[string, string, ReportPass]>([
   if (!system) throw new Error(`no ${systemId}`);
   put(CATALOGUE, catalogue);
   const files = new Map(system.games.map(game => [fileOf(game, extension), game.id]));
-  for (const file of files.keys()) put(`Roms/${system.folder}/${file}`);
+  for (const file of files.keys()) put(`Roms/${system.folder}/${file}`, CONTENT);
 
   const games = system.games.map(({ id, title }) => ({ id, title }));
   const payload = { root: at(""), outputPath: at(STATUS) };
@@ -134,6 +141,9 @@ test.each<[string, string, ReportPass]>([
   const found = report.systems[0]?.games.map(({ id, foundFile }) => [id, files.get(nameOf(foundFile))]);
   expect(found).toEqual(system.games.map(({ id }) => [id, id]));
 });
+
+/** Raw images of discs must say for which console they are. */
+const CONTENT = "CD001 BOOT2";
 
 /** The dump of a game from the USA, or the one that the catalogue names. */
 function fileOf({ title, requiredFiles }: System["games"][number], extension: string): string {
@@ -151,6 +161,10 @@ function scanned(scan: string): ReportPass {
     syncBlocks[scan]?.(report, payload);
     return report;
   };
+}
+
+function ofPlatform(platform: Platform): ReportPass {
+  return (report, { root }) => platformRuntime(platform, root).applyToReport(report).report;
 }
 
 /** A step that works on the status file itself. */

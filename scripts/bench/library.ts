@@ -49,7 +49,7 @@ export function makeInstallation() {
   const { engines, systems }: Catalogue = JSON.parse(shipped["Config/games_catalog_v13.json"]);
   for (const { exe } of Object.values(engines)) put(exe, "x");
   const cores: Record<string, { core: string }> = JSON.parse(shipped["Config/retroarch_cores_v33.json"]);
-  for (const { core } of [...Object.values(cores), SATURN]) put(`Engine/RetroArch/cores/${core}`, "x");
+  for (const { core } of [...Object.values(cores), ...DISC_CORES]) put(`Engine/RetroArch/cores/${core}`, "x");
   return { root, systems, put, remove: () => rmSync(root, { recursive: true }) };
 }
 
@@ -62,8 +62,8 @@ interface Catalogue {
   }[];
 }
 
-/** The one core that only its installer and its launcher name. */
-const SATURN = { core: "mednafen_saturn_libretro.dll" };
+/** The cores that only their installers and launchers name. */
+const DISC_CORES = [{ core: "mednafen_saturn_libretro.dll" }, { core: "swanstation_libretro.dll" }];
 
 /** In which form the games of a system are usually kept; archives where nothing is said. */
 const FORMS = new Map<string, { extension: string; inFolders?: true }>([

@@ -20,6 +20,7 @@ import { launchSega } from "./sega.ts";
 import { launchWiiU } from "./wiiu.ts";
 import { launchWonderSwan } from "./wonderswan.ts";
 import { nebrixXboxClassicLaunchV3 } from "./xbox.ts";
+import { nebrixXbox360LaunchDirectV1 } from "./xbox360.ts";
 
 /** Answers the window's wish to play. No emulator is waited for. */
 export function registerLaunchGame({ handle }: Program): void {
@@ -64,9 +65,9 @@ const CHAIN: readonly Step[] = [
   { name: "SuperGrafx", launch: payload => answered(nebrixSuperGrafxLaunchDedicatedV1(payload)) },
   { name: "PC Engine", launch: payload => answered(nebrixPcEngineLaunchDedicatedV1(payload)) },
   { name: "PlayStation 3" },
-  { name: "PlayStation Portable" },
-  { name: "PlayStation 2" },
-  { name: "PlayStation" },
+  { name: "PlayStation Portable", launch: launchPsp },
+  { name: "PlayStation 2", launch: launchPs2 },
+  { name: "PlayStation", launch: launchPs1 },
   { name: "Dreamcast", launch: payload => launchSega("dreamcast", payload) },
   { name: "Sega CD", launch: payload => launchSega("segaCd", payload) },
   { name: "Genesis", launch: payload => launchSega("genesis", payload) },
@@ -88,7 +89,11 @@ const CHAIN: readonly Step[] = [
   { name: "Wii", launch: launchWii },
   { name: "GameCube", launch: launchGameCube },
   { name: "SNES hacks", launch: payload => launchCartridge("snesHack", payload) },
-  { name: "Xbox 360", failed: error => refuse(fill(xbox360Messages.failed, { reason: errorText(error) })) },
+  {
+    name: "Xbox 360",
+    launch: payload => answered(nebrixXbox360LaunchDirectV1(payload)),
+    failed: error => refuse(fill(xbox360Messages.failed, { reason: errorText(error) })),
+  },
   { name: "Dedicated launchers", launch: payload => ask(DEDICATED, payload), failed: dedicatedFailed },
   { name: "Nintendo 64", launch: payload => launchCartridge("n64", payload) },
   { name: "SNES", launch: payload => launchCartridge("snes", payload) },

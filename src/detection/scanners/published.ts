@@ -94,7 +94,7 @@ function resultOf(scanner: Scanner, root: string): ScanResult {
 }
 
 /** The first game that has the id or the title as one of its names. */
-function findByNames(games: readonly Fields[], id: unknown, title: unknown): Fields | undefined {
+export function findByNames(games: readonly Fields[], id: unknown, title: unknown): Fields | undefined {
   const keys = [id, title].map(cleanKey).filter(Boolean);
   return games.find(game =>
     [game.id, game.gameId, game.title, game.name].some(name => keys.includes(cleanKey(name))),

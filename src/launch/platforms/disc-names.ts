@@ -1,0 +1,133 @@
+import {
+  hasOtherTitle,
+  isOtherGame,
+  isOtherSequel,
+  sequelNumbers,
+  withoutExtension,
+} from "../../common/game-names.ts";
+import type { Fields } from "../../common/read.ts";
+import { compactKey, lastComponent, spacedKey, withoutGroups } from "../../common/text.ts";
+import { textsIn } from "../../detection/passes/system-games.ts";
+import { indexBy, wordSet } from "../../detection/passes/words.ts";
+import type { Match, Matcher } from "../../detection/scanners/claims.ts";
+
+/** How the games of a platform are found by the names of files and folders. */
+export interface NameRules {
+  points: {
+    /** The same letters and digits as a name from the catalogue, region and all. */
+    same: number;
+    /** The same without region, disc and revision. */
+    title: number;
+    /** The one begins with the other; the length of the shorter is added. */
+    start?: number;
+    /** All words of a name occur; their length is added. */
+    words: number;
+    /** A name of one word is the first of at most three; its length is added. */
+    firstWord?: number;
+  };
+  /** How many words a name must have to be found by them. */
+  leastWords: number;
+  /** Set where all numbers must be the same before words count. */
+  sameNumbers?: true;
+}
+
+const FIELDS =
+  "title name alias aliases requiredFile requiredFiles fileNames fileName file romFile launchFile";
+
+/** Everything that the catalogue calls a game or its files. */
+export const namesOf = remembered((game: Fields) => textsIn(game, FIELDS.split(" ")));
+
+export function discMatcher({ points, leastWords, sameNumbers }: NameRules): Matcher {
+  return games => {
+    const known = games.flatMap(game => {
+      const names = namesOf(game);
+      return names.map(name => ({ game, names, ...formsOf(withoutExtension(lastComponent(name))) }));
+    });
+    const byName = indexBy(known, ({ name }) => [name].filter(Boolean));
+    const byTitle = indexBy(known, ({ title }) => [title].filter(Boolean));
+    const byStart = indexBy(points.start ? known : [], ({ title }) => [title.slice(0, SHORTEST_START)]);
+    const byWord = indexBy(known, ({ words }) => words.slice(0, 1));
+
+    return text => {
+      const last = lastComponent(text);
+      const { name, title, words, numbers } = formsOf(text.endsWith("/") ? last : withoutExtension(last));
+      const matches: Match[] = [
+        ...(byName.get(name) ?? []).map(({ game }) => ({ game, points: points.same })),
+        ...(byTitle.get(title) ?? []).map(({ game }) => ({ game, points: points.title })),
+      ];
+      const add = ({ game, names }: Known, score: number) =>
+        matches.push({ game, points: score, names: isEdition(text) ? undefined : names });
+      if (points.start && title.length >= SHORTEST_START) {
+        for (const row of byStart.get(title.slice(0, SHORTEST_START)) ?? []) {
+          const length = Math.min(title.length, row.title.length);
+          if (row.title.length < SHORTEST_TITLE || title.slice(0, length) !== row.title.slice(0, length))
+            continue;
+          add(row, points.start + length);
+        }
+      }
+      for (const word of new Set(words)) {
+        for (const row of byWord.get(word) ?? []) {
+          const { length } = row.words.join("");
+          if (points.firstWord && row.words.length === 1 && words[0] === word && words.length <= 3) {
+            add(row, points.firstWord + length);
+          }
+          if (row.words.length < leastWords || !row.words.every(other => words.includes(other))) continue;
+          if (sameNumbers && row.numbers !== numbers) continue;
+          add(row, points.words + length);
+        }
+      }
+      return matches;
+    };
+  };
+}
+
+type Known = Pick<Match, "game" | "names">;
+
+/** Folders may be called by a single letter, under which a collection is sorted. */
+const SHORTEST_START = 3;
+/** Shorter titles begin too many others. */
+const SHORTEST_TITLE = 5;
+
+/**
+ * Whether a file's own name says that it is another game, whatever folder it lies in: "Tekken 4 (USA).iso" in
+ * a folder "Tekken". An edition is no game of its own.
+ */
+export function isNamedOtherwise(game: Fields, file: string): boolean {
+  const names = namesOf(game);
+  if (isEdition(file)) return isOtherSequel(names, file);
+  return hasOtherTitle(names, file) || (sequelNumbers(file).size > 0 && isOtherGame(names, file));
+}
+
+const isEdition = (name: string): boolean => /\bedition\b/i.test(name);
+
+/** A name in the forms in which it is compared. */
+function formsOf(text: string) {
+  const bare = text.replaceAll("_", " ").replace(MARKS, " ");
+  const title = withoutGroups(bare);
+  return {
+    name: compactKey(text),
+    title: compactKey(title),
+    words: spacedKey(title.replace(/['’´]/g, ""))
+      .split(" ")
+      .filter(word => (word.length > 1 || /\d/.test(word)) && !IGNORED.has(word)),
+    numbers: (title.match(/\d+/g) ?? []).map(Number).join(),
+  };
+}
+
+/** What numbers a disc or a revision, or tells the television that it is made for. */
+const MARKS =
+  /(?:dis[ck]|cd|dvd|umd|track)[\s._-]*\d+|\b(?:revision|rev|version|ver|v)[\s._-]*\d+(?:\.\d+)*\b|\b\d+\s*hz\b|\b(?:pal|ntsc[uj]?)\b/gi;
+
+/** Words that tell no game from another. */
+const IGNORED = wordSet(`the a an of and in to for with vs y la el los las de del usa europe japan world asia
+  brazil spain italy france germany ireland australia korea en fr es it nl pt ja rev revision version ver
+  disc disk cd dvd umd playstation sony psx ps1 ps2 psp`);
+
+function remembered<Result>(take: (game: Fields) => Result): (game: Fields) => Result {
+  const known = new WeakMap<Fields, Result>();
+  return game => {
+    const result = known.get(game) ?? take(game);
+    known.set(game, result);
+    return result;
+  };
+}

@@ -1,0 +1,200 @@
+import { mkdirSync } from "node:fs";
+import { dirname, join } from "node:path";
+import { sequelNumbers } from "../../common/game-names.ts";
+import { type Fields, firstText } from "../../common/read.ts";
+import { cleanKey, stemOf } from "../../common/text.ts";
+import { isComplete, readSheet } from "../../detection/scanners/disc-sheets.ts";
+import { type FileRecord, filePriority } from "../../detection/scanners/place.ts";
+import type { Candidate } from "../../detection/scanners/scan.ts";
+import { replaceFile } from "../../system/json.ts";
+import type { Outcome } from "../launcher.ts";
+import { ps1Messages } from "../messages.ts";
+import { discMatcher } from "./disc-names.ts";
+import { launchFromStatus, type PlatformLauncher } from "./launch.ts";
+import { discOf, furtherDiscs, type Platform, TRACK, textsOfFile } from "./runtime.ts";
+
+const PROGRAMS = {
+  retroarchExe: "Engine/RetroArch/retroarch.exe",
+  swanstationCore: "Engine/RetroArch/cores/swanstation_libretro.dll",
+};
+
+export const PS1: Platform = {
+  kind: "ps1",
+  candidates: discImages,
+  match: discMatcher({
+    points: { same: 100000, title: 95000, start: 80000, words: 60000 },
+    leastWords: 1,
+  }),
+  refuses: (game, file) => !isOfSeries(game, file) || !isThatDisc(game, file),
+  order: ({ candidate: { file, priority }, score }) => [discOf(file), priority, -score],
+  further: furtherDiscs,
+  programs: PROGRAMS,
+  judgesFilesAlone: true,
+  engine: root => ({
+    engineId: "retroarch",
+    engine: "retroarch",
+    core: "swanstation",
+    engineName: "RetroArch + SwanStation",
+    enginePath: join(root, PROGRAMS.retroarchExe),
+    executable: join(root, PROGRAMS.retroarchExe),
+    corePath: join(root, PROGRAMS.swanstationCore),
+    systemDirectory: biosFolder(root),
+  }),
+  beside: (path, files) => ({ foundAuxiliaryFiles: protectionFiles(path, files) }),
+  log: {
+    file: "ps1_post_worker_only_on_update_v3_log.txt",
+    lines: ({ route, engineDetected, games, candidates, ambiguousFiles, unmatchedFiles }, counts) => [
+      "NEBRIX PLAYSTATION 1 / RETROARCH + SWANSTATION V29",
+      `Fecha: ${new Date().toISOString()}`,
+      "Ejecución: solamente desde Actualizar lista",
+      `Fuente: ${route.source}`,
+      `Ruta activa: ${route.folder}`,
+      `Ruta existe: ${route.exists}`,
+      `RetroArch + SwanStation detectados: ${engineDetected}`,
+      `Juegos de catálogo: ${games.length}`,
+      `Archivos principales válidos: ${candidates.length}`,
+      `Archivos ambiguos rechazados: ${ambiguousFiles.length}`,
+      `Archivos sin asociación: ${unmatchedFiles.length}`,
+      `Disponibles: ${counts.available}`,
+      `ROM faltante: ${counts.missing}`,
+      "Recalcular al abrir biblioteca: no",
+      "Ruta fija ruta fija personal de PS1 usada: no",
+    ],
+  },
+};
+
+const biosFolder = (root: string): string => join(root, "Bios", "PS1");
+
+/** Images, and sheets whose files are all there. What a sheet describes is no game of its own. */
+function discImages(files: readonly FileRecord[], isThere: (path: string) => boolean): Candidate[] {
+  const sheets = files.filter(({ ext }) => SHEETS.includes(ext));
+  const described = new Set(sheets.map(withoutType));
+  const complete = new Set<FileRecord>();
+  for (const file of sheets) {
+    const sheet = file.ext === ".ccd" ? { files: [`${withoutType(file)}.img`], tracks: [] } : readSheet(file);
+    if (!isComplete(sheet, isThere)) continue;
+    complete.add(file);
+    // The discs of a playlist can still be played one by one.
+    if (file.ext !== ".m3u") for (const path of sheet.files) described.add(path.toLowerCase());
+  }
+  const isImage = (file: FileRecord) => {
+    if (file.size === 0 || file.ext === PROTECTION) return false;
+    if (SHEETS.includes(file.ext)) return complete.has(file);
+    if (!RAW.includes(file.ext)) return true;
+    return !(
+      TRACK.test(file.name) || [file.full.toLowerCase(), withoutType(file)].some(path => described.has(path))
+    );
+  };
+  return files.filter(isImage).map(image => {
+    const file = isDemoDisc(image) ? { ...image, name: DEMO_DISC } : image;
+    return { file, texts: textsOfFile(file), priority: filePriority("ps1", file) };
+  });
+}
+
+const SHEETS = [".cue", ".ccd", ".m3u"];
+const RAW = [".img", ".bin"];
+
+function withoutType({ full, ext }: FileRecord): string {
+  return full.slice(0, full.length - ext.length).toLowerCase();
+}
+
+/** Some discs need a small file beside them that holds what no image can. */
+function protectionFiles(disc: string, files: readonly FileRecord[]): string[] {
+  const key = cleanKey(stemOf(disc));
+  const own = files.filter(({ ext, name }) => ext === PROTECTION && cleanKey(stemOf(name)) === key);
+  return key === "" ? [] : own.map(({ full }) => full);
+}
+
+const PROTECTION = ".sbi";
+
+/** The games of long series must have their number in the file's name or in that of its folder. */
+function isOfSeries(game: Fields, file: FileRecord): boolean {
+  const wanted = SERIES.get(firstText(game, ["id", "gameId"]));
+  if (wanted === undefined) return true;
+  const place = placeOf(file);
+  const numbers = sequelNumbers(place);
+  // The third of this series is mostly called by its subtitle alone.
+  if (/warped/i.test(place)) numbers.add(3);
+  if (wanted === 0) return /\b0\b/.test(place);
+  return wanted === 1 ? numbers.size === 0 : numbers.has(wanted);
+}
+
+const SERIES = new Map([
+  ["ps1_crash_bandicoot", 1],
+  ["ps1_crash_bandicoot_2_cortex_strikes_back", 2],
+  ["ps1_crash_bandicoot_warped", 3],
+  ["ps1_dino_crisis", 1],
+  ["ps1_dino_crisis_2", 2],
+  ["ps1_final_fantasy_vii", 7],
+  ["ps1_final_fantasy_viii", 8],
+  ["ps1_final_fantasy_ix", 9],
+  ["ps1_gran_turismo_2", 2],
+  ["ps1_parasite_eve_ii", 2],
+  ["ps1_resident_evil_0_demake", 0],
+  ["ps1_resident_evil_2", 2],
+  ["ps1_resident_evil_3_nemesis", 3],
+  ["ps1_spider_man", 1],
+  ["ps1_spider_man_2_enter_electro", 2],
+  ["ps1_tekken_3", 3],
+  ["ps1_tomb_raider", 1],
+  ["ps1_tomb_raider_ii_starring_lara_croft", 2],
+  ["ps1_tomb_raider_iii_adventures_of_lara_croft", 3],
+]);
+
+/** Games that share their words with others. */
+function isThatDisc(game: Fields, file: FileRecord): boolean {
+  const key = cleanKey(placeOf(file));
+  switch (firstText(game, ["id", "gameId"])) {
+    case "ps1_crash_team_racing":
+      return !/spyro|demo/.test(key) && /crashteamracing|ctr/.test(key);
+    case "ps1_spyro_2_ripto_s_rage_and_crash_team_racing_demo":
+      return file.name === DEMO_DISC;
+    case "ps1_mortal_kombat_trilogy":
+      return key.includes("mortalkombattrilogy");
+    default:
+      return true;
+  }
+}
+
+/** A disc with samples of two games, which nobody calls by the same name. */
+function isDemoDisc(file: FileRecord): boolean {
+  const key = cleanKey(placeOf(file));
+  return ["spyro2", "crashteamracing", "demo"].every(word => key.includes(word));
+}
+
+const DEMO_DISC = "Spyro 2: Ripto's Rage! and Crash Team Racing Demo";
+
+function placeOf(file: FileRecord): string {
+  return textsOfFile(file).map(stemOf).join(" ");
+}
+
+export function launchPs1(payload: Fields): Outcome {
+  return launchFromStatus(LAUNCHER, payload);
+}
+
+const LAUNCHER: PlatformLauncher = {
+  runtime: "__nebrixPs1RuntimeV3",
+  claim: {
+    signals: [{ fields: ["systemId", "systemName", "system", "platform", "console"] }],
+    exactly: ["ps1", "psx", "playstation", "playstation1", "sonyplaystation", "sonyplaystation1"],
+    gameId: /^ps1_/i,
+  },
+  messages: ps1Messages,
+  engineFirst: { details: { engineMissing: true, systemId: "PS1" } },
+  emulator({ root }, rom) {
+    const [exe, core] = [join(root, PROGRAMS.retroarchExe), join(root, PROGRAMS.swanstationCore)];
+    const settings = join(root, "Config", "retroarch_ps1_swanstation_v1.cfg");
+    return {
+      ...{ exe, cores: [core], args: ["--appendconfig", settings, "-L", core, rom] },
+      prepare: () => writeSettings(settings, biosFolder(root)),
+    };
+  },
+  answer: { earlyFastLaunch: true, engine: "retroarch", core: "swanstation" },
+};
+
+/** RetroArch looks for the BIOS in the platform's own folder, and must not keep that for other systems. */
+function writeSettings(file: string, bios: string): void {
+  for (const folder of [dirname(file), bios]) mkdirSync(folder, { recursive: true });
+  const path = bios.replaceAll("\\", "/").replaceAll('"', '\\"');
+  replaceFile(file, `system_directory = "${path}"\r\nconfig_save_on_exit = "false"\r\n`);
+}

@@ -1,0 +1,128 @@
+import { dirname, join } from "node:path";
+import type { Fields } from "../../common/read.ts";
+import { SYSTEM_FILES } from "../../common/system-folders.ts";
+import { extensionOf, lastComponent } from "../../common/text.ts";
+import { type FileRecord, filePriority } from "../../detection/scanners/place.ts";
+import type { Candidate } from "../../detection/scanners/scan.ts";
+import { fileSize, isFile, isFolder } from "../../system/folders.ts";
+import type { Outcome } from "../launcher.ts";
+import { pspMessages } from "../messages.ts";
+import { discMatcher } from "./disc-names.ts";
+import { launchFromStatus, type PlatformLauncher } from "./launch.ts";
+import type { Platform } from "./runtime.ts";
+
+const PPSSPP = "Engine/PPSSPP/PPSSPPWindows64.exe";
+
+export const PSP: Platform = {
+  kind: "psp",
+  candidates: discImages,
+  match: discMatcher({
+    points: { same: 1000000, title: 900000, words: 60000 },
+    leastWords: 2,
+    sameNumbers: true,
+  }),
+  order: ({ candidate: { priority }, score }) => [-score, priority],
+  further: () => [],
+  programs: { ppssppExe: PPSSPP },
+  engine: root => ({ engineId: "ppsspp", engineName: "PPSSPP", enginePath: join(root, PPSSPP) }),
+  system: ({ candidates }) => ({ scannedFiles: candidates.length }),
+  log: {
+    file: "psp_post_worker_only_on_update_v1_log.txt",
+    lines: (
+      { route, engineDetected, games, candidates, ambiguousFiles, unmatchedFiles, assignments },
+      counts,
+    ) => [
+      "NEBRIX PSP / PPSSPP RUTA LIBRE / ESTADO REAL V1",
+      `Fecha: ${new Date().toISOString()}`,
+      "Ejecución: solamente desde Actualizar lista",
+      `Fuente: ${route.source}`,
+      `Ruta activa: ${route.folder}`,
+      `Ruta existe: ${route.exists}`,
+      `PPSSPP detectado: ${engineDetected}`,
+      `Juegos de catálogo: ${games.length}`,
+      `Candidatos válidos: ${candidates.length}`,
+      `Asignaciones únicas: ${assignments.size}`,
+      `Disponibles: ${counts.available}`,
+      `ROM faltante: ${counts.missing}`,
+      `Archivos ambiguos rechazados: ${ambiguousFiles.length}`,
+      `Archivos sin tarjeta: ${unmatchedFiles.length}`,
+      "Recalcular al abrir biblioteca: no",
+      "Reescaneo al pulsar Jugar: no",
+      "Ruta fija ruta fija personal de PSP usada: no",
+      "",
+      "ARCHIVOS SIN TARJETA:",
+      JSON.stringify(unmatchedFiles, null, 2),
+      "",
+      "ARCHIVOS AMBIGUOS:",
+      JSON.stringify(ambiguousFiles, null, 2),
+    ],
+  },
+};
+
+/** Images and programs, and folders with the content of a disc. A folder's name is always a game's name too. */
+function discImages(files: readonly FileRecord[]): Candidate[] {
+  return files.flatMap(image => {
+    const file = image.ext === ".bin" ? discFolder(image) : image;
+    if (!file || (file === image && image.size === 0)) return [];
+    return [{ file, texts: [file.name, `${file.parent}/`], priority: filePriority("psp", image) }];
+  });
+}
+
+/** The folder that a disc's mark lies in, below the platform's own. */
+function discFolder(mark: FileRecord): FileRecord | undefined {
+  const full = dirname(mark.full);
+  if (mark.relative === mark.name || mark.name.toUpperCase() !== DISC_MARK || !isDiscFolder(full))
+    return undefined;
+  const parent = lastComponent(dirname(full));
+  return { ...mark, full, relative: dirname(mark.relative), name: mark.parent, parent, ext: "" };
+}
+
+const DISC_MARK = "UMD_DATA.BIN";
+
+function isDiscFolder(path: string): boolean {
+  return isFolder(join(path, "PSP_GAME")) && isFile(join(path, DISC_MARK));
+}
+
+function isGame(path: string): boolean {
+  const types: readonly string[] = SYSTEM_FILES.psp;
+  const type = extensionOf(path);
+  return isDiscFolder(path) || (type !== ".bin" && types.includes(type) && Boolean(fileSize(path)));
+}
+
+export function launchPsp(payload: Fields): Outcome {
+  return launchFromStatus(LAUNCHER, payload);
+}
+
+const LAUNCHER: PlatformLauncher = {
+  runtime: "__nebrixPspRuntimeV1",
+  claim: {
+    signals: [
+      { fields: "systemId systemName system platform console engineId engine engineName".split(" ") },
+    ],
+    exactly: ["psp", "playstationportable", "sonyplaystationportable", "ppsspp"],
+    gameId: /^psp_/i,
+  },
+  messages: pspMessages,
+  isGame,
+  emulator: ({ root }, rom) => ({ exe: join(root, PPSSPP), args: [rom], root }),
+  answer: { earlyFastLaunch: true, immediatePspLaunchV1: true, engine: "ppsspp" },
+  log: {
+    file: "last_launch_psp_ppsspp_v1.txt",
+    lines: ({ title, gameId, source, folder, rom, exe, args, elapsed }) => [
+      "NEBRIX PSP / PPSSPP LANZAMIENTO INMEDIATO V1",
+      `Fecha: ${new Date().toISOString()}`,
+      `Juego: ${title}`,
+      `Game ID: ${gameId}`,
+      "Fuente del estado: Data\\rom_status_v14_1.json",
+      `Fuente de ruta: ${source}`,
+      `Ruta activa: ${folder}`,
+      `ROM principal: ${rom}`,
+      `PPSSPP: ${exe}`,
+      `Argumentos: ${JSON.stringify(args)}`,
+      `Tiempo hasta spawn: ${elapsed} ms`,
+      "Reescaneo al pulsar Jugar: no",
+      "Recorrido por otros lanzadores: no",
+      "Fallback fijo ruta fija personal de PSP: no",
+    ],
+  },
+};

@@ -1,0 +1,12 @@
+import { publish } from "../../system/published.ts";
+import { PS1 } from "./ps1.ts";
+import { PS2 } from "./ps2.ts";
+import { PSP } from "./psp.ts";
+import { platformRuntime } from "./runtime.ts";
+
+/** Makes the platforms known to detection, which brings their games up to date, and to their launchers. */
+export function publishPlatforms(root: string): void {
+  publish("__nebrixPs2RuntimeV2", platformRuntime(PS2, root));
+  publish("__nebrixPspRuntimeV1", platformRuntime(PSP, root));
+  publish("__nebrixPs1RuntimeV3", platformRuntime(PS1, root));
+}

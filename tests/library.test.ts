@@ -70,7 +70,7 @@ test("a long list is drawn where it is looked at and keeps the focus", async () 
   await expect.poll(() => focused(page)).toContain("The Legend of Zelda");
 });
 
-test("five favourites show four, and one that is taken away leaves the page", async () => {
+test("five favourites show four, and the library marks and unmarks them", async () => {
   await press(page, "Inicio");
   const cards = page.locator(".nebrix-home-favorite-card-v1");
   expect(await cards.count()).toBe(4);
@@ -79,6 +79,12 @@ test("five favourites show four, and one that is taken away leaves the page", as
   await press(page, "Quitar de favoritos");
   expect(await cards.count()).toBe(4);
   expect(await page.getByRole("button", { name: "Ver todos" }).count()).toBe(0);
+
+  await press(page, "Biblioteca");
+  await press(page, "Añadir a favoritos");
+  await page.getByRole("button", { name: "Quitar de favoritos" }).waitFor();
+  await press(page, "Inicio");
+  await page.getByRole("button", { name: "Ver todos" }).waitFor();
 });
 
 test("Escape closes the licences and leaves the full screen on", async () => {

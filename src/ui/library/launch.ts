@@ -4,7 +4,7 @@
  */
 
 import type { Result } from "../../contract/answers.ts";
-import { AVAILABLE, BOTH_MISSING, ENGINE_MISSING, ROM_MISSING } from "../../contract/status.ts";
+import { AVAILABLE, BOTH_MISSING, ENGINE_MISSING, NEEDS_PREPARATION, ROM_MISSING } from "../../contract/status.ts";
 import type { GameRow } from "../data/games.ts";
 import type { SystemCard } from "../data/systems.ts";
 import { answerMessage, rejectionMessage } from "./answers.ts";
@@ -14,8 +14,6 @@ import type { FavoriteEntry } from "./favorites.ts";
 import { selectedGame, selectedSystem } from "./model.ts";
 import { lookupGameStatus } from "./status.ts";
 
-/** PlayStation 3 games in this state install or unpack something first and then start. */
-const NEEDS_PREPARATION = "Preparación requerida";
 const NOT_CONNECTED = "Nebrix no está conectado con su proceso principal.";
 
 const BLOCKED_DETAILS = new Map([

@@ -5,6 +5,7 @@ import { Icon } from "../app/Icon.tsx";
 import { useActions, useApp } from "../app/use-app.ts";
 import type { SystemCard } from "../data/systems.ts";
 import { gameArtUrl, isOfflineSystem, isXbox360Selection, systemDisplayInfo } from "../library/cards.ts";
+import { favoriteEntries, favoriteKey } from "../library/favorites.ts";
 import { selectedGame, selectedSystem, shownGames } from "../library/model.ts";
 import { lookupGameStatus } from "../library/status.ts";
 import { GameList } from "./GameList.tsx";
@@ -162,6 +163,7 @@ function Preview() {
         <button type="button" className="button secondary" onClick={openGameConfigModal}>
           Configurar
         </button>
+        {system && game && <FavoriteButton systemId={system.id} gameId={game.id} />}
       </div>
       {isXbox360Selection(system, game) && (
         <div className="nebrix-xbox360-manager-row-v2">
@@ -175,6 +177,25 @@ function Preview() {
         </div>
       )}
     </section>
+  );
+}
+
+function FavoriteButton({ systemId, gameId }: { systemId: string; gameId: string }) {
+  const { toggleFavorite, removeFavorite } = useActions();
+  const state = useApp("homeFavorites", "librarySystemCards", "gamesBySystem");
+  const key = favoriteKey(systemId, gameId);
+  const favorite = favoriteEntries(state).find(entry => entry.key === key);
+  const name = favorite ? "Quitar de favoritos" : "Añadir a favoritos";
+  return (
+    <button
+      type="button"
+      className="button secondary icon-only"
+      aria-label={name}
+      title={name}
+      onClick={() => (favorite ? removeFavorite(favorite) : toggleFavorite(systemId, gameId))}
+    >
+      <Icon name="star" filled={favorite !== undefined} />
+    </button>
   );
 }
 

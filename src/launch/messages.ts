@@ -119,6 +119,20 @@ export const pspMessages = {
   started: "PSP iniciado inmediatamente desde el estado guardado con PPSSPP.",
 } as const;
 
+export const ps3Messages = {
+  gameMissing: "No se encontró el estado guardado de este juego de PlayStation 3. Presiona Actualizar lista.",
+  romMissing: "ROM faltante para {title}. Presiona Actualizar lista.",
+  engineMissing: "No se encontró Engine\\RPCS3\\rpcs3.exe dentro de Nebrix.",
+  packageGone:
+    "El PKG y su licencia ya no están completos dentro de la ruta activa. Presiona Actualizar lista.",
+  fileGone: "El archivo iniciable guardado ya no existe. Presiona Actualizar lista.",
+  romOutside: "El estado guardado no pertenece a la ruta activa de PlayStation 3. Presiona Actualizar lista.",
+  startRefused: "No se pudo iniciar RPCS3:\n{reason}",
+  started: "PlayStation 3 iniciado directamente con RPCS3.",
+  packageOpened:
+    "RPCS3 fue abierto. Instala manualmente el PKG y su RAP. Después vuelve a pulsar Jugar; cuando exista el EBOOT.BIN, Nebrix abrirá directamente el juego.",
+} as const;
+
 export const xboxMessages = {
   gameMissing: "No se encontró el estado actual de este juego de Xbox clásico. Presiona Actualizar lista.",
   romMissing: "ROM faltante para Xbox clásico: {title}. Presiona Actualizar lista.",
@@ -128,7 +142,20 @@ export const xboxMessages = {
   engineMissing: "No se encontró xemu.exe dentro de Engine\\xemu.",
   failed: "Error lanzando Xbox clásico con Xemu: {reason}",
 } as const;
-export const xbox360Messages = { failed: "Error lanzando Xbox 360 con Xenia: {reason}" } as const;
+
+export const xbox360Messages = {
+  engineMissing: "Falta Xenia Manager en: {exe}",
+  statusMissing: "No encontré rom_status_v14_1.json. Primero usa Actualizar lista.",
+  statusDamaged: "No pude leer rom_status_v14_1.json: {reason}",
+  systemMissing: "No encontré Xbox 360 en el estado actual. Primero usa Actualizar lista.",
+  gameMissing: "No encontré el juego en el estado de Xbox 360: {title}",
+  romMissing: "ROM faltante para Xbox 360: {title}. Primero usa Actualizar lista.",
+  fileGone: "La ROM detectada ya no existe: {file}",
+  failed: "Error lanzando Xbox 360 con Xenia: {reason}",
+  /** The window has its own notice for these words. */
+  managerMissing: "No encontré Xenia Manager en: {exe}",
+  managerRefused: "Error abriendo Xenia Manager: {reason}",
+} as const;
 
 export const dreamcastMessages = {
   unavailable: "El lanzador específico de Dreamcast todavía no está disponible.",

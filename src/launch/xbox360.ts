@@ -1,0 +1,108 @@
+import { existsSync } from "node:fs";
+import { join, resolve } from "node:path";
+import { errorText, type Fields, firstText } from "../common/read.ts";
+import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
+import { cleanKey, lastComponent } from "../common/text.ts";
+import { AVAILABLE } from "../contract/status.ts";
+import { areNamesOf, isRouteOf, systemsOf } from "../detection/identity.ts";
+import { nebrixXboxClassicPublicProfileV3 } from "../detection/strict/xbox-names.ts";
+import { isFile } from "../system/folders.ts";
+import type { Program } from "../system/program.ts";
+import { nebrixRootBaseV1 } from "../system/root.ts";
+import { readRomPaths } from "../system/route-store.ts";
+import { nestedRouteFolders } from "../system/routes.ts";
+import { existingFolders, internalFolders, liesInside } from "./active-folders.ts";
+import { type LaunchResult, refuse, startGame } from "./launcher.ts";
+import { fill, xbox360Messages as messages } from "./messages.ts";
+import { type Source, textIn, textsIn } from "./request.ts";
+import { findGame, statusFile, statusSystems } from "./status-cache.ts";
+
+/** Opens the program in which users add and set up Xenia. */
+export function registerXeniaManager({ root, handle }: Pick<Program, "root" | "handle">): void {
+  handle("open-xenia-manager", () => {
+    const { manager } = programs(root);
+    if (!isFile(manager)) return refuse(fill(messages.managerMissing, { exe: manager }));
+    return openManager(manager, { manager: "Xenia Manager", path: manager });
+  });
+}
+
+/**
+ * Starts an available Xbox 360 game in Xenia Canary while its file lies in one of the system's folders. Where only
+ * the manager is installed it opens, so that the user can add Canary there.
+ */
+export function nebrixXbox360LaunchDirectV1(payload: Fields): LaunchResult | undefined {
+  if (!isForXbox360(payload)) return undefined;
+  const root = nebrixRootBaseV1();
+  const { manager, canary } = programs(root);
+  const names = { manager: "Xenia Manager", system: "Xbox 360" };
+  if (!isFile(manager)) return refuse(fill(messages.engineMissing, { exe: manager }));
+  if (!isFile(canary)) return openManager(manager, { managerOpened: true, needsCanary: true, ...names });
+
+  if (!existsSync(statusFile(root))) return refuse(messages.statusMissing);
+  let systems: Fields[];
+  try {
+    systems = statusSystems(root);
+  } catch (error) {
+    return refuse(fill(messages.statusDamaged, { reason: errorText(error) }));
+  }
+  const [system] = systemsOf("xbox360", systems);
+  if (!system) return refuse(messages.systemMissing);
+  const wanted = textIn(payload, [
+    { in: GAME, fields: ["title", "name", "id"] },
+    { fields: ["title", "name", "id"] },
+  ]);
+  const id = textIn(payload, [{ fields: ["gameId", "id"] }, { in: GAME, fields: ["id"] }]);
+  const game = findGame(system, cleanKey(id), titleKey(wanted), { id: cleanKey, title: titleKey });
+  const title = firstText(game ?? {}, ["title"]) || wanted || "juego seleccionado";
+  if (!game) return refuse(fill(messages.gameMissing, { title }));
+  const stored = firstText(game, ["foundFile", "romPath", "filePath", "path"]);
+  if (game.available !== true || game.status !== AVAILABLE || stored === "") {
+    return refuse(fill(messages.romMissing, { title }));
+  }
+  const file = resolve(root, stored);
+  if (!existsSync(file) || !liesInside(file, folders(root))) {
+    return refuse(fill(messages.fileGone, { file: stored }));
+  }
+  return startGame({ exe: canary, args: [file] }, { engine: "Xenia Canary", ...names, romPath: file });
+}
+
+function programs(root: string) {
+  const folder = join(root, "Engine", "Xenia", "xenia_manager");
+  return {
+    manager: join(folder, "XeniaManager.exe"),
+    canary: join(folder, "Emulators", "Xenia Canary", "xenia_canary.exe"),
+  };
+}
+
+function openManager(exe: string, answer: Fields): LaunchResult {
+  return startGame({ exe, args: [] }, answer, reason => fill(messages.managerRefused, { reason }));
+}
+
+const GAME = ["game", "selectedGame", "currentGame", "item"];
+const NAMES = `systemId system systemName platform engine engineId engineName defaultEngine launcher`.split(
+  " ",
+);
+const SIGNALS: Source[] = [{ fields: NAMES }, { in: GAME, fields: NAMES }];
+const FOLDERS: Source[] = [
+  { fields: ["folder", "folderName"] },
+  { in: GAME, fields: ["folder", "folderName"] },
+];
+
+function isForXbox360(payload: Fields): boolean {
+  const names = textsIn(payload, SIGNALS).map(cleanKey);
+  const folders = names.length > 0 ? [] : textsIn(payload, FOLDERS).map(lastComponent).map(cleanKey);
+  return areNamesOf("xbox360", [...names, ...folders]);
+}
+
+/** Equal for titles that differ only in their numerals, small words and release. */
+function titleKey(title: unknown): string {
+  return nebrixXboxClassicPublicProfileV3(String(title)).key;
+}
+
+function folders(root: string): string[] {
+  const chosen = nestedRouteFolders(readRomPaths(root), {
+    entry: (key, value) => isRouteOf("xbox360", key, value),
+    fields: ["path", "externalPath", "folder", "romPath", "directory"],
+  });
+  return existingFolders([...internalFolders(SYSTEM_FOLDERS.xbox360, root), ...chosen], root);
+}

@@ -48,6 +48,8 @@ export const AVAILABLE = "Disponible";
 export const ROM_MISSING = "ROM faltante";
 export const ENGINE_MISSING = "Motor faltante";
 export const BOTH_MISSING = "Motor y ROM faltantes";
+/** What a PlayStation 3 game is that the user still has to install in the emulator. */
+export const NEEDS_PREPARATION = "Preparación requerida";
 export const ENGINE_FOUND = "Motor detectado";
 
 /** What a game's status is, given whether its file and its engine are there. */

@@ -14,6 +14,7 @@ import { launchNaomi } from "./naomi.ts";
 import { nebrixPcEngineLaunchDedicatedV1, nebrixSuperGrafxLaunchDedicatedV1 } from "./pc-engine.ts";
 import { launchPs1 } from "./platforms/ps1.ts";
 import { launchPs2 } from "./platforms/ps2.ts";
+import { launchPs3 } from "./platforms/ps3.ts";
 import { launchPsp } from "./platforms/psp.ts";
 import { nebrixLaunchPreflightGlobalV3B } from "./preflight.ts";
 import { launchSega } from "./sega.ts";
@@ -64,7 +65,7 @@ const CHAIN: readonly Step[] = [
   { name: "Naomi", launch: launchNaomi },
   { name: "SuperGrafx", launch: payload => answered(nebrixSuperGrafxLaunchDedicatedV1(payload)) },
   { name: "PC Engine", launch: payload => answered(nebrixPcEngineLaunchDedicatedV1(payload)) },
-  { name: "PlayStation 3" },
+  { name: "PlayStation 3", launch: launchPs3 },
   { name: "PlayStation Portable", launch: launchPsp },
   { name: "PlayStation 2", launch: launchPs2 },
   { name: "PlayStation", launch: launchPs1 },

@@ -17,7 +17,7 @@ export interface Route {
 }
 
 /** The folder that the user chose, whether it exists or not, else the first internal one that does. */
-export function activeRoute(kind: ScannedSystem, root: string, table: "nested" | "flat"): Route {
+export function activeRoute(kind: ScannedSystem | "ps3", root: string, table: "nested" | "flat"): Route {
   const rule: RouteRule = {
     entry: (key, value) => isRouteOf(kind, key, value),
     fields: FIELDS,

@@ -1,6 +1,7 @@
 import { publish } from "../../system/published.ts";
 import { PS1 } from "./ps1.ts";
 import { PS2 } from "./ps2.ts";
+import { ps3Runtime } from "./ps3.ts";
 import { PSP } from "./psp.ts";
 import { platformRuntime } from "./runtime.ts";
 
@@ -8,5 +9,6 @@ import { platformRuntime } from "./runtime.ts";
 export function publishPlatforms(root: string): void {
   publish("__nebrixPs2RuntimeV2", platformRuntime(PS2, root));
   publish("__nebrixPspRuntimeV1", platformRuntime(PSP, root));
+  publish("__nebrixPs3Rpcs3PublicRuntimeV2", ps3Runtime(root));
   publish("__nebrixPs1RuntimeV3", platformRuntime(PS1, root));
 }

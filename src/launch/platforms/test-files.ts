@@ -39,3 +39,44 @@ function fourBytes(value: number): Buffer {
   bytes.writeUInt32LE(value);
   return bytes;
 }
+
+const SECTOR = 2048;
+
+/** The image of a disc with these files, by paths of at most one folder. Each lies in a sector of its own. */
+export function iso(files: Record<string, Uint8Array>): Buffer {
+  const folders = ["", ...new Set(Object.keys(files).flatMap(path => path.split("/").slice(0, -1)))];
+  const content = Object.values(files);
+  const start = 18;
+  const folderAt = (name: string) => start + folders.indexOf(name);
+  const fileAt = (index: number) => start + folders.length + index;
+  const lists = folders.map(folder => {
+    const own = Object.keys(files).flatMap((path, index) => {
+      const [name = "", parent = ""] = path.split("/").reverse();
+      return parent === folder ? [entry(`${name};1`, fileAt(index), content[index]?.length ?? 0, 0)] : [];
+    });
+    const inner = folder === "" ? folders.slice(1).map(name => entry(name, folderAt(name), SECTOR, 2)) : [];
+    const dots = ["\0", "\x01"].map(name => entry(name, folderAt(folder), SECTOR, 2));
+    return Buffer.concat([...dots, ...inner, ...own]);
+  });
+  const about = Buffer.alloc(SECTOR);
+  about.write("\x01CD001", "latin1");
+  entry("\0", start, SECTOR, 2).copy(about, 156);
+  const image = Buffer.alloc(SECTOR * fileAt(content.length));
+  about.copy(image, 16 * SECTOR);
+  image.write("\xffCD001", 17 * SECTOR, "latin1");
+  [...lists, ...content].forEach((part, index) => {
+    image.set(part, SECTOR * (start + index));
+  });
+  return image;
+}
+
+function entry(name: string, sector: number, size: number, flags: number): Buffer {
+  const bytes = Buffer.alloc(34 + name.length);
+  bytes[0] = bytes.length;
+  bytes.writeUInt32LE(sector, 2);
+  bytes.writeUInt32LE(size, 10);
+  bytes[25] = flags;
+  bytes[32] = name.length;
+  bytes.write(name, 33, "latin1");
+  return bytes;
+}

@@ -1,0 +1,155 @@
+import { statSync } from "node:fs";
+import { setImmediate } from "node:timers/promises";
+import { type ReadPart, readParts } from "../system/file-parts.ts";
+import { LARGEST_SFO, parseSfoBuffer, SFO_MARK } from "../system/param-sfo.ts";
+import { isTitleId } from "./ps3-ids.ts";
+
+/** What the image of a PlayStation 3 disc says of its game. */
+export interface Disc {
+  title: string;
+  titleId: string;
+  contentId: string;
+  /** Whether it was found by the image's folders or by searching for it. */
+  method: "iso9660" | "magic-sfo";
+}
+
+/** Nothing for what is no image of a game's disc. An image that has not changed is read only once. */
+export function inspectIso(path: string): Disc | undefined {
+  const steps = inspection(path);
+  for (;;) {
+    const { done, value } = steps.next();
+    if (done) return value;
+  }
+}
+
+/** Reads images before somebody asks for them, in small steps: from a slow disk that takes a while. */
+export async function inspectAhead(paths: readonly string[]): Promise<void> {
+  for (const path of paths) {
+    const steps = inspection(path);
+    do await setImmediate();
+    while (!steps.next().done);
+  }
+}
+
+const known = new Map<string, { state: string; disc: Disc | undefined }>();
+
+function* inspection(path: string): Generator<undefined, Disc | undefined> {
+  const file = statSync(path, { throwIfNoEntry: false });
+  const state = `${file?.size} ${file?.mtimeMs}`;
+  const before = known.get(path);
+  if (before?.state === state) return before.disc;
+  const disc = yield* readDisc(path, file?.size ?? 0);
+  known.set(path, { state, disc });
+  return disc;
+}
+
+function* readDisc(path: string, size: number): Generator<undefined, Disc | undefined> {
+  const sfo = readParts(path, sfoInFolders);
+  if (sfo) return discOf(sfo, "iso9660");
+  // Without readable folders the description may still lie somewhere near the beginning.
+  for (let at = 0; at < Math.min(size, SEARCHED); at += STEP) {
+    yield;
+    const found = readParts(path, read => sfoAmong(read, at));
+    if (found) return discOf(found, "magic-sfo");
+  }
+  return undefined;
+}
+
+function discOf(sfo: Sfo, method: Disc["method"]): Disc | undefined {
+  const [titleId = "", category, contentId = ""] = ["TITLE_ID", "CATEGORY", "CONTENT_ID"].map(key =>
+    sfo.get(key)?.toUpperCase(),
+  );
+  if (!isTitleId(titleId) || category !== "DG") return undefined;
+  return { title: sfo.get("TITLE") ?? "", titleId, contentId, method };
+}
+
+type Sfo = Map<string, string>;
+
+const MB = 1024 * 1024;
+const SEARCHED = 512 * MB;
+const STEP = 4 * MB;
+/** A file made to do harm may hold any number of false ones. */
+const MOST_MARKS = 100;
+
+/** The first description that begins in the step at this place. */
+function sfoAmong(read: ReadPart, start: number): Sfo | undefined {
+  // A mark may lie across the end of the step.
+  const step = read(start, STEP + SFO_MARK.length - 1);
+  let at = step.indexOf(SFO_MARK);
+  for (let left = MOST_MARKS; left > 0 && at >= 0; left--) {
+    const sfo = parseSfoBuffer(read(start + at, 64 * 1024));
+    if (sfo.get("TITLE") && isTitleId(sfo.get("TITLE_ID")?.toUpperCase() ?? "")) return sfo;
+    at = step.indexOf(SFO_MARK, at + SFO_MARK.length);
+  }
+  return undefined;
+}
+
+const SECTOR = 2048;
+/** No disc has more, neither in files and folders nor in the bytes of all lists of them. */
+const MOST_ITEMS = 50_000;
+const LARGEST_FOLDERS = 32 * MB;
+
+interface Item {
+  name: string;
+  isFolder: boolean;
+  at: number;
+  size: number;
+}
+
+/** The description in the game's own folder, or else the first one in any other folder. */
+function sfoInFolders(read: ReadPart): Sfo | undefined {
+  const root = rootFolder(read);
+  const folders = root ? [root] : [];
+  const seen = new Set<number>();
+  let left = LARGEST_FOLDERS;
+  const itemsOf = (folder: Item): Item[] => {
+    if (seen.has(folder.at) || folder.size > left) return [];
+    seen.add(folder.at);
+    left -= folder.size;
+    return [...itemsIn(read(folder.at, folder.size))];
+  };
+  for (const folder of folders) {
+    const items = itemsOf(folder);
+    const game = folder === root ? items.find(({ name }) => name === "PS3_GAME") : undefined;
+    for (const { name, isFolder, at, size } of [...(game ? itemsOf(game) : []), ...items]) {
+      if (isFolder || name !== "PARAM.SFO" || size > LARGEST_SFO) continue;
+      const sfo = parseSfoBuffer(read(at, size));
+      if (sfo.get("TITLE") && sfo.get("TITLE_ID")) return sfo;
+    }
+    if (folders.length < MOST_ITEMS)
+      folders.push(...items.filter(({ isFolder }) => isFolder).slice(0, MOST_ITEMS));
+  }
+  return undefined;
+}
+
+/** The sectors before the folders tell where the topmost one lies. */
+function rootFolder(read: ReadPart): Item | undefined {
+  for (let sector = 16; sector < 96; sector++) {
+    const about = read(sector * SECTOR, SECTOR);
+    if (about.length < SECTOR || about[0] === 255) return undefined;
+    if (about[0] === 1 && about.toString("latin1", 1, 6) === "CD001") return itemAt(about, 156);
+  }
+  return undefined;
+}
+
+function* itemsIn(folder: Buffer): Generator<Item> {
+  for (let at = 0; at < folder.length; ) {
+    const length = folder[at] ?? 0;
+    const item = itemAt(folder, at);
+    if (item) yield item;
+    // Entries never lie across the end of a sector; the rest of it is empty.
+    at = length > 0 ? at + length : (Math.floor(at / SECTOR) + 1) * SECTOR;
+  }
+}
+
+function itemAt(folder: Buffer, at: number): Item | undefined {
+  const entry = folder.subarray(at, at + (folder[at] ?? 0));
+  const end = 33 + (entry[32] ?? 0);
+  if (entry.length < 34 || end > entry.length) return undefined;
+  return {
+    name: entry.toString("latin1", 33, end).replace(/;\d+$/, "").toUpperCase(),
+    isFolder: ((entry[25] ?? 0) & 2) !== 0,
+    at: entry.readUInt32LE(2) * SECTOR,
+    size: entry.readUInt32LE(10),
+  };
+}

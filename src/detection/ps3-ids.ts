@@ -1,0 +1,23 @@
+/** The ids by which the PlayStation 3 and its files know a game: "BLES00001" and "EP0001-NPEB00001_00-GAME". */
+
+const KINDS = "BLES|BLUS|BCES|BCUS|BLJM|BLJS|NPEB|NPUB|NPEA|NPUA|NPJB|NPJA|NPHB|NPHG|MRTC|MTRC";
+const TITLE_ID = new RegExp(`\\b(?:${KINDS})\\d{5}\\b`);
+const CONTENT_ID = /(?:EP|UP|JP|HP|KP|IP)\d{4}-[A-Z]{4}\d{5}_00-[A-Z\d_-]{1,48}/;
+
+/** The first title id that stands by itself in a text, or nothing. */
+export function titleIdIn(text: string): string {
+  return TITLE_ID.exec(text.toUpperCase())?.[0] ?? "";
+}
+
+export function isTitleId(text: string): boolean {
+  return text.length === 9 && TITLE_ID.test(text);
+}
+
+export function contentIdIn(text: string): string {
+  return CONTENT_ID.exec(text.toUpperCase())?.[0] ?? "";
+}
+
+/** The title id within a content id. */
+export function titleIdOfContent(contentId: string): string {
+  return /-([A-Z]{4}\d{5})_/.exec(contentId.toUpperCase())?.[1] ?? "";
+}

@@ -1,0 +1,52 @@
+import { spawn } from "node:child_process";
+import { dirname, join } from "node:path";
+import { errorText } from "../../common/read.ts";
+import { type EmulatorStart, startEmulator } from "../../system/emulator.ts";
+import { fileSize } from "../../system/folders.ts";
+
+/** What starts when the firmware is installed. Who presses Play again meanwhile does not install it twice. */
+let waiting: EmulatorStart | undefined;
+
+/**
+ * RPCS3 plays nothing without the console's firmware. When that is missing and the user has put its file where
+ * it belongs, this installs it out of sight and starts RPCS3 afterwards, however that ends. Tells whether it
+ * does so.
+ */
+export function startAfterFirmware(start: EmulatorStart & { root: string }): boolean {
+  const update = join(start.root, "Bios", "PS3_Firmware", "PS3UPDAT.PUP");
+  const size = fileSize(update) ?? 0;
+  if (hasFirmware(start.exe) || size < 100 * MB || size > 400 * MB) return false;
+  if (!waiting && !installFirmware(start, update)) return false;
+  waiting = start;
+  return true;
+}
+
+const MB = 1024 * 1024;
+
+function hasFirmware(exe: string): boolean {
+  return (fileSize(join(dirname(exe), "dev_flash", "vsh", "module", "vsh.self")) ?? 0) >= MB;
+}
+
+function installFirmware({ exe, root }: EmulatorStart, update: string): boolean {
+  const child = spawn(exe, ["--headless", "--installfw", update], {
+    cwd: dirname(exe),
+    stdio: "ignore",
+    windowsHide: true,
+    env: { ...process.env, NEBRIX_ROOT: root },
+  });
+  // A refused start is an error, and some are followed by a close: only the first finds somebody waiting.
+  child.once("error", startWaiting);
+  child.once("close", startWaiting);
+  return child.pid !== undefined;
+}
+
+function startWaiting(): void {
+  const start = waiting;
+  waiting = undefined;
+  if (!start) return;
+  try {
+    startEmulator(start);
+  } catch (error) {
+    console.warn("[Nebrix PS3] No se pudo iniciar RPCS3 después de instalar el firmware:", errorText(error));
+  }
+}

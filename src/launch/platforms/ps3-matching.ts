@@ -1,0 +1,116 @@
+import { type Fields, firstText } from "../../common/read.ts";
+import { textsIn } from "../../detection/passes/system-games.ts";
+import { contentIdIn, titleIdIn } from "../../detection/ps3-ids.ts";
+import { compareRoms } from "../../detection/rom-order.ts";
+import { gameKey } from "../../detection/scanners/scan.ts";
+import { isNamedOtherwise } from "./disc-names.ts";
+import { CONTENT_KINDS, type Ps3Candidate } from "./ps3-sources.ts";
+import { compareTitles, NO_MATCH, type Title, titleOf } from "./ps3-titles.ts";
+
+/** A candidate that is one game's and no other's. */
+export interface Ps3Claim {
+  game: Fields;
+  candidate: Ps3Candidate;
+  score: number;
+  reason: string;
+}
+
+/** A candidate that could be several games. */
+export interface Refused {
+  candidate: Ps3Candidate;
+  /** The games that fit it best. */
+  games: string[];
+  score: number;
+  secondScore: number;
+}
+
+/**
+ * Gives each candidate to the game that it fits clearly best, and each game the best kind of what it has. What
+ * could be several games is refused, never guessed.
+ */
+export function matchPs3(games: readonly Fields[], candidates: readonly Ps3Candidate[]) {
+  const known = games.map(knownGame);
+  const claims: Ps3Claim[] = [];
+  const ambiguous: Refused[] = [];
+  const unmatched: Ps3Candidate[] = [];
+  for (const candidate of candidates) {
+    const titles = titlesOf([candidate.title, ...candidate.names]);
+    const fitting = known
+      .map(game => ({ game: game.game, candidate, ...scoreOf(candidate, titles, game) }))
+      .filter(({ score }) => score > 0)
+      .sort((left, right) => right.score - left.score);
+    const [best, second] = fitting;
+    if (!best) unmatched.push(candidate);
+    else if (isClear(best.score, second?.score ?? 0)) claims.push(best);
+    else {
+      const tied = fitting.filter(({ score }) => score === best.score);
+      const names = tied.map(({ game }) => firstText(game, ["title", "name", "id"]));
+      ambiguous.push({ candidate, games: names, score: best.score, secondScore: second?.score ?? 0 });
+    }
+  }
+
+  const rank = ({ candidate }: Ps3Claim) => CONTENT_KINDS.indexOf(candidate.contentKind);
+  claims.sort(
+    (left, right) =>
+      rank(left) - rank(right) ||
+      right.score - left.score ||
+      compareRoms(left.candidate.path, right.candidate.path),
+  );
+  const assignments = new Map<string, Ps3Claim>();
+  for (const game of games) {
+    const claim = claims.find(other => other.game === game);
+    if (claim) assignments.set(gameKey(game), claim);
+  }
+  return { claims, assignments, ambiguous, unmatched };
+}
+
+/** A title that fits only in part must be far ahead of all others. */
+function isClear(best: number, second: number): boolean {
+  return best > second && best >= 500_000 && (best >= CERTAIN || best - second >= 5_000);
+}
+
+/** What a whole title is worth, its words in whatever order. */
+const CERTAIN = 900_000;
+
+interface KnownGame {
+  game: Fields;
+  titleIds: ReadonlySet<string>;
+  contentIds: ReadonlySet<string>;
+  titles: Title[];
+}
+
+const NAMES =
+  `requiredFiles requiredFile aliases alias fileNames fileName romFile launchFile title name id gameId serial
+  titleId titleID contentId`.split(/\s+/);
+
+function knownGame(game: Fields): KnownGame {
+  const names = textsIn(game, NAMES);
+  return {
+    game,
+    titleIds: new Set(names.map(titleIdIn).filter(Boolean)),
+    contentIds: new Set(names.map(contentIdIn).filter(Boolean)),
+    titles: titlesOf(names.map(name => name.replace(/^ps3[_\s-]*/i, "").replaceAll("_", " "))),
+  };
+}
+
+/** Every title once, however it is written. */
+function titlesOf(texts: readonly string[]): Title[] {
+  const titles = texts.map(titleOf).filter(({ key }) => key !== "");
+  return [...new Map(titles.map(title => [title.words.join(" "), title])).values()];
+}
+
+function scoreOf({ titleId, contentId, names }: Ps3Candidate, titles: readonly Title[], game: KnownGame) {
+  if (game.titleIds.has(titleId)) return { score: 1_200_000, reason: "TITLE_ID exacto" };
+  if (game.contentIds.has(contentId)) return { score: 1_190_000, reason: "CONTENT_ID exacto" };
+  let best = NO_MATCH;
+  for (const name of game.titles) {
+    for (const title of titles) {
+      const fit = compareTitles(name, title);
+      if (fit.score > best.score) best = fit;
+    }
+  }
+  // Half a title may be that of another game, and then the file mostly says so.
+  const isOther =
+    best.score > 0 && best.score < CERTAIN && names.some(name => isNamedOtherwise(game.game, name));
+  return isOther ? NO_MATCH : best;
+}

@@ -1,0 +1,205 @@
+import { readFileSync } from "node:fs";
+import { basename, dirname, join, relative, resolve } from "node:path";
+import { listOf, recordOf } from "../../common/read.ts";
+import { extensionOf, lastComponent, stemOf } from "../../common/text.ts";
+import { inspectIso } from "../../detection/ps3-discs.ts";
+import { contentIdIn, titleIdIn, titleIdOfContent } from "../../detection/ps3-ids.ts";
+import { readParts } from "../../system/file-parts.ts";
+import { type Entry, entriesOf, fileSize, walkEntries } from "../../system/folders.ts";
+import { readJson } from "../../system/json.ts";
+import { parseSfoFile } from "../../system/param-sfo.ts";
+import { isAddition } from "./ps3-titles.ts";
+
+/** A game as it lies on the disk, in a form that RPCS3 can play or install. */
+export interface Ps3Candidate {
+  contentKind: ContentKind;
+  /** What is started; of a package, the package. */
+  path: string;
+  title: string;
+  titleId: string;
+  contentId: string;
+  category: "HG" | "DG" | "";
+  /** Every further text by which the game may be known. */
+  names: string[];
+  licensePath?: string;
+  isoReadMethod?: string;
+}
+
+/** The kinds of content, the one first that is preferred when a game is there twice. */
+export const CONTENT_KINDS = [
+  "installed-digital",
+  "folder-jb",
+  "iso-direct",
+  "iso-registered-fallback",
+  "pkg-pair-pending",
+] as const;
+type ContentKind = (typeof CONTENT_KINDS)[number];
+
+const emulatorFolder = (root: string): string => join(root, "Engine", "RPCS3");
+export const rpcs3Exe = (root: string): string => join(emulatorFolder(root), "rpcs3.exe");
+export const installedRoot = (root: string): string => join(emulatorFolder(root), "dev_hdd0", "game");
+
+/** All games that the emulator has installed or that lie in the player's folder. */
+export function findPs3Content(folder: string, root: string): Ps3Candidate[] {
+  const files = walkEntries(folder, { order: "stack", depth: 16, limit: 180_000, accept: mayTell });
+  const ofType = (...types: string[]) => files.filter(({ name }) => types.includes(extensionOf(name)));
+  const titles = compatTitles(root);
+  return [
+    ...installedGames(root),
+    ...folderGames(ofType(".sfo")),
+    ...isoGames(ofType(".iso"), titles, root),
+    ...packages(ofType(".pkg"), ofType(".rap", ".rif", ".edat"), titles, folder),
+  ];
+}
+
+const mayTell = ({ kind, name }: Entry): boolean =>
+  kind === "file" && /(?:^param\.sfo|\.(?:iso|pkg|rap|rif|edat))$/i.test(name);
+
+/** The program of an installed title, wherever in its folder it lies, or nothing. */
+export function findInstalledEboot(titleId: string, root: string): string {
+  const id = titleId.trim().toUpperCase();
+  return id === "" ? "" : firstFile(join(installedRoot(root), id), PROGRAMS);
+}
+
+const PROGRAMS = ["USRDIR/EBOOT.BIN", "PS3_GAME/USRDIR/EBOOT.BIN"];
+
+function installedGames(root: string): Ps3Candidate[] {
+  const folders = (entriesOf(installedRoot(root)) ?? []).filter(({ kind }) => kind === "folder");
+  return folders.flatMap(({ path, name }) => {
+    const sfo = firstFile(path, ["PARAM.SFO", "PS3_GAME/PARAM.SFO"]);
+    const game = unpackedGame(path, sfo, PROGRAMS, "HG");
+    return game
+      ? [{ ...game, contentKind: "installed-digital", titleId: game.titleId || name.toUpperCase() }]
+      : [];
+  });
+}
+
+/** Discs that were copied as folders. */
+function folderGames(sfos: readonly Entry[]): Ps3Candidate[] {
+  const known = new Set<string>();
+  return sfos.flatMap(({ folder, path }) => {
+    const place = /^ps3_game$/i.test(basename(folder)) ? dirname(folder) : folder;
+    if (known.has(place)) return [];
+    known.add(place);
+    const game = unpackedGame(place, path, PROGRAMS.toReversed(), "DG");
+    return game ? [{ ...game, contentKind: "folder-jb" }] : [];
+  });
+}
+
+/** A folder with a description of this category and with a program. */
+function unpackedGame(folder: string, sfo: string, programs: readonly string[], category: "HG" | "DG") {
+  const about = sfo === "" ? undefined : parseSfoFile(sfo);
+  const path = about?.get("CATEGORY")?.toUpperCase() === category ? firstFile(folder, programs) : "";
+  if (!about || path === "") return undefined;
+  const [titleId = "", contentId = ""] = ["TITLE_ID", "CONTENT_ID"].map(key => about.get(key)?.toUpperCase());
+  const names = [basename(folder), basename(dirname(folder))];
+  return { path, title: about.get("TITLE") ?? "", titleId, contentId, category, names };
+}
+
+/** The first of these places below a folder at which there is a file with content. */
+function firstFile(folder: string, places: readonly string[]): string {
+  return places.map(place => join(folder, place)).find(fileSize) ?? "";
+}
+
+/** Images that tell of their game themselves, and those that the emulator already knows. */
+function isoGames(files: readonly Entry[], titles: Titles, root: string): Ps3Candidate[] {
+  let registered: Map<string, string> | undefined;
+  return files.flatMap((file): Ps3Candidate[] => {
+    const { path } = file;
+    if (!fileSize(path)) return [];
+    const disc = inspectIso(path);
+    if (disc) {
+      const { method: isoReadMethod, ...about } = disc;
+      const names = [...(titles.get(disc.titleId) ?? []), ...namesOf(file)];
+      return [{ contentKind: "iso-direct", path, ...about, category: "DG", names, isoReadMethod }];
+    }
+    registered ??= registeredGames(root);
+    const titleId = registered.get(resolve(path).toLowerCase());
+    if (titleId === undefined) return [];
+    const names = [...(titles.get(titleId) ?? []), ...namesOf(file)];
+    const about = { title: stemOf(path), titleId, contentId: "", category: "DG" as const };
+    return [{ contentKind: "iso-registered-fallback", path, ...about, names }];
+  });
+}
+
+function namesOf({ name, folder }: Entry): string[] {
+  return [stemOf(name), basename(folder)];
+}
+
+/** Packages of whole games whose licence lies in the player's folder as well. They still have to be installed. */
+function packages(
+  files: readonly Entry[],
+  licences: readonly Entry[],
+  titles: Titles,
+  folder: string,
+): Ps3Candidate[] {
+  const known = licences
+    .filter(({ path }) => fileSize(path))
+    .map(({ path, name }) => ({ path, ...idsIn(name) }));
+  return files.flatMap((file): Ps3Candidate[] => {
+    const { path } = file;
+    if (isAddition(relative(folder, path))) return [];
+    const ids = inspectPackage(path);
+    const licence = known.find(
+      ({ titleId, contentId }) =>
+        (contentId !== "" && contentId === ids?.contentId) || (titleId !== "" && titleId === ids?.titleId),
+    );
+    if (!ids?.titleId || !licence) return [];
+    const names = [...(titles.get(ids.titleId) ?? []), ...namesOf(file)];
+    const about = { ...ids, title: names.toReversed().join(" "), category: "" as const, names };
+    return [{ contentKind: "pkg-pair-pending", path, ...about, licensePath: licence.path }];
+  });
+}
+
+/** Licences are told by their names, which are ids. */
+function idsIn(name: string) {
+  const base = stemOf(name);
+  const contentId = contentIdIn(base);
+  return { contentId, titleId: titleIdIn(base) || titleIdOfContent(contentId) };
+}
+
+function inspectPackage(path: string) {
+  const header = readParts(path, read => read(0, 0x60));
+  if (header?.length !== 0x60 || header.toString("latin1", 0, 4) !== "\x7fPKG") return undefined;
+  const [id = ""] = header.toString("latin1", 0x30).split("\0", 1);
+  const contentId = id.trim().toUpperCase();
+  return { contentId, titleId: titleIdOfContent(contentId) || titleIdIn(lastComponent(path)) };
+}
+
+/** The images that were started in the emulator before, with their title ids. */
+function registeredGames(root: string): Map<string, string> {
+  const lines = textOfFile(join(emulatorFolder(root), "config", "games.yml")).split(/\r?\n/);
+  const games = lines.flatMap((line): [string, string][] => {
+    const [, id, path] = /^\s*([a-z]{4}\d{5})\s*:\s*["']?(.*?)["']?\s*$/i.exec(line) ?? [];
+    return id && path ? [[resolve(emulatorFolder(root), path).toLowerCase(), id.toUpperCase()]] : [];
+  });
+  return new Map(games);
+}
+
+function textOfFile(path: string): string {
+  try {
+    return readFileSync(path, "utf8");
+  } catch {
+    // The emulator writes it when it is first used.
+    return "";
+  }
+}
+
+type Titles = ReadonlyMap<string, readonly string[]>;
+
+/** What the emulator's list of tested games calls a title id. */
+function compatTitles(root: string): Titles {
+  const titles = new Map<string, string[]>();
+  const collect = (value: unknown, above: string, depth: number): void => {
+    if (depth > 30) return;
+    for (const item of listOf(value)) collect(item, above, depth + 1);
+    for (const [key, member] of Object.entries(recordOf(value))) {
+      const id = titleIdIn(key) || above;
+      const title = id !== "" && key === "title" && typeof member === "string" ? member.trim() : "";
+      if (title !== "") titles.set(id, [...new Set([...(titles.get(id) ?? []), title])]);
+      collect(member, id, depth + 1);
+    }
+  };
+  collect(readJson(join(emulatorFolder(root), "GuiConfigs", "compat_database.dat")), "", 0);
+  return titles;
+}

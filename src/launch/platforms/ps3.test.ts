@@ -1,0 +1,188 @@
+import { rmSync, truncateSync } from "node:fs";
+import { expect, test } from "vitest";
+import type { Fields } from "../../common/read.ts";
+import { setUpStage } from "../stage.ts";
+import { ps3Runtime } from "./ps3.ts";
+import { iso, pkg, sfo } from "./test-files.ts";
+
+const { at, put, program, play, nextStart, read, catalogue, routes, status } = setUpStage();
+const MB = 1024 * 1024;
+const LICENCE = "EP0001-NPEB00001_00-STARRUNNER000001";
+
+/** Detects the games of the PlayStation 3, stores what was found and returns it. */
+function detect(...titles: string[]): Fields[] {
+  const games = titles.map(title => ({ id: `ps3_${title.toLowerCase().replaceAll(" ", "_")}`, title }));
+  catalogue({}, { systemId: "PS3", games });
+  const report = {
+    systems: [{ systemId: "PS3", games: [{ id: "ps3_gone" }, { id: "ps3_star_runner", genre: "X" }] }],
+  };
+  const answer = ps3Runtime(at("")).applyToReport(report as never);
+  const [system] = answer.report.systems;
+  status(system ?? {});
+  return system?.games ?? [];
+}
+
+const about = (TITLE: string, CATEGORY = "DG", TITLE_ID = "BLES00001") =>
+  sfo({ TITLE, TITLE_ID, CATEGORY, PARENTAL: 5 });
+const SFO = about("Star Runner™");
+const folder = (place: string, description = SFO) => ({
+  [`${place}PARAM.SFO`]: description,
+  [`${place}USRDIR/EBOOT.BIN`]: "x",
+});
+/** An image that has lost its folders. */
+const damaged = (description: Uint8Array) => Buffer.concat([Buffer.alloc(4 * 1024 * 1024 - 2), description]);
+
+test.each<[string, Record<string, string | Uint8Array>, string | undefined]>([
+  [
+    "an image by what it says of itself",
+    { "1.ISO": iso({ "PS3_GAME/PARAM.SFO": SFO, "a.bin": SFO }) },
+    "1.ISO",
+  ],
+  [
+    "the game and not what lies beside it",
+    { "1.iso": iso({ "PARAM.SFO": about("Extras"), "PS3_GAME/PARAM.SFO": SFO }) },
+    "1.iso",
+  ],
+  [
+    "an image without folders",
+    { "1.iso": damaged(Buffer.concat([about("X", "DG", "XXXX00001"), SFO])) },
+    "1.iso",
+  ],
+  [
+    "no image of anything else",
+    { "Star Runner.iso": iso({ "PS3_GAME/PARAM.SFO": about("Star Runner", "HG") }) },
+    undefined,
+  ],
+  ["no empty image", { "Star Runner.iso": "" }, undefined],
+  ["a copied disc", folder("a/PS3_GAME/"), "a/PS3_GAME/USRDIR/EBOOT.BIN"],
+  ["a copied disc without its outer folder", folder("a/"), "a/USRDIR/EBOOT.BIN"],
+  ["no disc without its program", { "a/PS3_GAME/PARAM.SFO": SFO }, undefined],
+  [
+    "a copied disc before an image",
+    { "1.iso": iso({ "PS3_GAME/PARAM.SFO": SFO }), ...folder("b/") },
+    "b/USRDIR/EBOOT.BIN",
+  ],
+  ["no sequel", { "1.iso": iso({ "PS3_GAME/PARAM.SFO": about("Star Runner II") }) }, undefined],
+])("a detection finds %s", (_, files, found) => {
+  program("Engine/RPCS3/rpcs3.exe");
+  for (const [path, content] of Object.entries(files)) put(`Roms/PS3/${path}`, content);
+  const path = found ? at(`Roms/PS3/${found}`) : null;
+  expect(detect("Star Runner")).toMatchObject([
+    { genre: "X", status: found ? "Disponible" : "ROM faltante", installed: Boolean(found), foundFile: path },
+  ]);
+});
+
+test("a title that fits two games is refused, and half a title is not taken from another game", () => {
+  program("Engine/RPCS3/rpcs3.exe");
+  const titled = (title: string) => iso({ "PS3_GAME/PARAM.SFO": about(title) });
+  put("Roms/PS3/1.iso", titled("Alpha Beta Gamma Epsilon"));
+  put("Roms/PS3/Star Runner Karting (USA).iso", titled("Star Runner Karting"));
+  put("Roms/PS3/2.iso", titled("Moon Walker: Special Edition"));
+  const games = detect("Alpha Beta Gamma", "Alpha Beta Epsilon", "Runner", "Moon Walker Special");
+  expect(games.map(({ ps3DetectionScore }) => ps3DetectionScore)).toEqual([0, 0, 0, 1_000_000]);
+  const log = read("Data/ps3_public_v2_update_log.txt");
+  expect(log).toContain("\r\nAmbiguos rechazados: 1\r\nSin tarjeta clara: 1\r\n");
+  expect(log).toContain('"score": 607516,\n    "secondScore": 607514,');
+});
+
+test("an installed title starts wherever the user's own games lie now", async () => {
+  const exe = program("Engine/RPCS3/rpcs3.exe");
+  put("Roms/PS3/1.iso", iso({ "PS3_GAME/PARAM.SFO": SFO }));
+  const installed = "Engine/RPCS3/dev_hdd0/game/NPEB00001/PS3_GAME/";
+  for (const [path, content] of Object.entries(folder(installed, about("Star Runner", "HG", ""))))
+    put(path, content);
+  expect(detect("Star Runner")).toMatchObject([
+    { ps3ContentKind: "installed-digital", ps3TitleId: "NPEB00001" },
+  ]);
+  routes({ ps3: at("Other/PS3") });
+  const eboot = at(`${installed}USRDIR/EBOOT.BIN`);
+  expect(await play({ gameId: "ps3_star_runner", systemId: "PS3" })).toMatchObject({
+    ok: true,
+    romPath: eboot,
+  });
+  expect(await nextStart()).toEqual({ exe, cwd: at("Engine/RPCS3"), root: at(""), args: [eboot] });
+  expect(read("Data/last_launch_ps3_rpcs3_public_v2.txt")).toContain(`\r\nDestino: ${eboot}\r\n`);
+
+  // An empty program hides no other copy of the game.
+  put(`${installed}USRDIR/EBOOT.BIN`, "");
+  routes({});
+  expect(detect("Star Runner")).toMatchObject([{ status: "Disponible", ps3ContentKind: "iso-direct" }]);
+  routes({ ps3: at("Other/PS3") });
+  expect(await play({ gameId: "ps3_star_runner" })).toEqual({
+    ok: false,
+    message: "El estado guardado no pertenece a la ruta activa de PlayStation 3. Presiona Actualizar lista.",
+  });
+});
+
+test("a package is installed by the user and then starts", async () => {
+  program("Engine/RPCS3/rpcs3.exe");
+  put("Roms/PS3/Update/Star Runner.pkg", pkg(LICENCE));
+  put(`Roms/PS3/${LICENCE}.rap`);
+  expect(detect("Star Runner")).toMatchObject([{ status: "ROM faltante" }]);
+  const path = put("Roms/PS3/Star Runner.pkg", pkg(LICENCE));
+  const licence = at(`Roms/PS3/${LICENCE}.rap`);
+  expect(detect("Star Runner")).toMatchObject([
+    { status: "Preparación requerida", available: false, foundFile: path, foundOptionalFiles: [licence] },
+  ]);
+  const wish = { gameId: "ps3_star_runner", systemId: "PS3" };
+  expect(await play(wish)).toMatchObject({ ok: true, needsManualInstall: true, pkgPath: path });
+  expect((await nextStart()).args).toEqual([]);
+  rmSync(licence);
+  expect(await play(wish)).toMatchObject({
+    ok: false,
+    message: expect.stringMatching(/^El PKG y su licencia/),
+  });
+  const eboot = put("Engine/RPCS3/dev_hdd0/game/NPEB00001/USRDIR/EBOOT.BIN");
+  expect(await play(wish)).toMatchObject({ ok: true, romPath: eboot });
+});
+
+test("an image that does not tell its game is found by what the emulator knows of it", () => {
+  put("Roms/PS3/SR.iso");
+  put("Engine/RPCS3/config/games.yml", 'BLES00001: "../../Roms/PS3/SR.iso"\r\n');
+  put("Engine/RPCS3/GuiConfigs/compat_database.dat", { results: { BLES00001: { title: "Star Runner" } } });
+  const found = {
+    status: "Motor faltante",
+    ps3ContentKind: "iso-registered-fallback",
+    ps3TitleId: "BLES00001",
+  };
+  expect(detect("Star Runner")).toMatchObject([found]);
+});
+
+test("missing firmware is installed once, then the game that was asked for last starts", async () => {
+  const exe = program("Engine/RPCS3/rpcs3.exe");
+  const firmware = put("Bios/PS3_Firmware/PS3UPDAT.PUP");
+  put("Roms/PS3/1.iso", iso({ "PS3_GAME/PARAM.SFO": SFO }));
+  put("Roms/PS3/2.iso", iso({ "PS3_GAME/PARAM.SFO": about("Moon Walker") }));
+  detect("Star Runner", "Moon Walker");
+  truncateSync(firmware, 99 * MB);
+  expect(await play({ gameId: "ps3_star_runner" })).toHaveProperty("spawnElapsedMs");
+  expect((await nextStart()).args).toEqual([at("Roms/PS3/1.iso")]);
+
+  truncateSync(firmware, 100 * MB);
+  const first = await play({ gameId: "ps3_star_runner" });
+  expect(first).toMatchObject({ ok: true, message: "PlayStation 3 iniciado directamente con RPCS3." });
+  expect(first).not.toHaveProperty("spawnElapsedMs");
+  await play({ gameId: "ps3_moon_walker" });
+  expect(await nextStart()).toMatchObject({ exe, args: ["--headless", "--installfw", firmware] });
+  expect((await nextStart()).args).toEqual([at("Roms/PS3/2.iso")]);
+});
+
+test.each<[string, Fields, string]>([
+  [
+    "an unknown game",
+    {},
+    "No se encontró el estado guardado de este juego de PlayStation 3. Presiona Actualizar lista.",
+  ],
+  [
+    "a missing file",
+    { status: "ROM faltante", title: "X" },
+    "ROM faltante para X. Presiona Actualizar lista.",
+  ],
+  ["a missing emulator", { available: true }, "No se encontró Engine\\RPCS3\\rpcs3.exe dentro de Nebrix."],
+])("a launch tells of %s", async (_, game, message) => {
+  status({
+    systemId: "PS3",
+    games: message.startsWith("No se encontró el") ? [] : [{ id: "ps3_x", ...game }],
+  });
+  expect(await play({ gameId: "ps3_x" })).toEqual({ ok: false, message });
+});

@@ -24,6 +24,7 @@ import {
   nebrixPcEnginePatchCacheV1,
   nebrixSuperGrafxPatchCacheV1,
 } from "./patches/consoles.ts";
+import { nebrixNaomi2PatchCacheV1 } from "./patches/naomi2.ts";
 import type { Scans } from "./scanners/scan.ts";
 import { syncBlocks } from "./scanners/sync.ts";
 import { nebrixGlobalEstadoViejoRutasMuertasV1B } from "./stale-routes.ts";
@@ -88,4 +89,5 @@ export const filePatches: Record<string, FilePatch> = {
   nebrixNgpcPatchCacheV7,
   nebrixPcEnginePatchCacheV1,
   nebrixAtari7800PatchCacheV1,
+  nebrixNaomi2PatchCacheV1,
 };

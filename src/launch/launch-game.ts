@@ -11,6 +11,7 @@ import { answered, type LaunchResult, type Outcome, PASS, refuse } from "./launc
 import { nebrixMameFastLaunchFromPayloadV7 } from "./mame.ts";
 import { fill, xbox360Messages, xboxMessages } from "./messages.ts";
 import { launchNaomi } from "./naomi.ts";
+import { nebrixNaomi2LaunchDedicatedV1 } from "./naomi2.ts";
 import { nebrixPcEngineLaunchDedicatedV1, nebrixSuperGrafxLaunchDedicatedV1 } from "./pc-engine.ts";
 import { launchPs1 } from "./platforms/ps1.ts";
 import { launchPs2 } from "./platforms/ps2.ts";
@@ -47,7 +48,7 @@ export interface Step {
 
 /** The launchers whose failures are answered in their own words. */
 const DEDICATED: readonly Step[] = [
-  { name: "Naomi 2" },
+  { name: "Naomi 2", launch: payload => answered(nebrixNaomi2LaunchDedicatedV1(payload)) },
   { name: "Game Boy Color, single title" },
   { name: "Atari 7800", launch: payload => answered(nebrixAtari7800LaunchDedicatedV1(payload)) },
   { name: "Saturn" },

@@ -69,6 +69,11 @@ export const naomiMessages = {
   started: "Juego iniciado inmediatamente con Flycast Naomi.",
 } as const;
 
+export const naomi2Messages = {
+  romMissing: "La ROM encontrada para Naomi 2 no pertenece a la ruta activa. Pulsa Actualizar lista.",
+  engineMissing: "No existe Flycast: Engine\\Flycast_Naomi2\\flycast.exe",
+} as const;
+
 export const wonderSwanMessages = {
   romMissing: "ROM faltante para WonderSwan: {title}. Presiona Actualizar lista.",
   engineMissing: "No se encontró Engine\\Ares\\ares.exe dentro de Nebrix.",

@@ -12,11 +12,13 @@ export interface EmulatorStart {
   started?: (pid: number) => void;
   /** Told why the system refused the start, shortly after the start has failed. */
   refused?: (error: Error) => void;
+  /** Called when the emulator has ended, or when it never ran. */
+  ended?: () => void;
 }
 
 /** Starts an emulator on its own and returns its process id; fails when the system refuses the start. */
 export function startEmulator(start: EmulatorStart): number {
-  const { exe, args, cwd = dirname(exe), root, started, refused = report } = start;
+  const { exe, args, cwd = dirname(exe), root, started, refused = report, ended } = start;
   const child = spawn(exe, args, {
     cwd,
     detached: true,
@@ -26,6 +28,7 @@ export function startEmulator(start: EmulatorStart): number {
   });
   // Node reports a refused start later, as an event; without a listener it would end this process.
   child.on("error", refused);
+  if (ended) child.once("exit", ended).once("error", ended);
   child.unref();
   if (child.pid === undefined) throw new Error(`No se pudo iniciar ${exe}`);
   started?.(child.pid);

@@ -72,7 +72,7 @@ function namesOf(system: SystemStatus, { names }: Board) {
 }
 
 /** The folders that the user chose and the internal ones, as far as they exist. */
-function existingFolders(kind: Board["kind"], root: string): { folders: string[]; source: string } {
+export function existingFolders(kind: Board["kind"], root: string): { folders: string[]; source: string } {
   const chosen = routeFolders(readRomPaths(root), {
     entry: (key, value) => isRouteOf(kind, key, value),
     fields: ["path", "externalPath", "folder", "romPath", "dir", "directory"],

@@ -1,0 +1,38 @@
+import { expect, test } from "vitest";
+import { buildCatalogue } from "../../../catalogue/build.ts";
+import { testInstallation } from "../../system/test-installation.ts";
+import { nebrixNaomi2PatchCacheV1 } from "./naomi2.ts";
+
+const { at, put, readJson } = testInstallation();
+const STATUS = "Data/rom_status_v14_1.json";
+const CATALOGUE = "Config/games_catalog_v13.json";
+
+/** Patches the catalogue's own games, and gives those that have a file. */
+function found(game = {}): Record<string, unknown>[] {
+  put(CATALOGUE, buildCatalogue()[CATALOGUE]);
+  const { games } = readJson(CATALOGUE).systems.find(({ systemId = "" }) => systemId === "Naomi2");
+  put(STATUS, { systems: [{ systemId: "Naomi2", games: games.map(({ id = "" }) => ({ id, ...game })) }] });
+  expect(nebrixNaomi2PatchCacheV1(at(STATUS))).toBe(true);
+  expect(nebrixNaomi2PatchCacheV1(at(STATUS))).toBe(false);
+  return readJson(STATUS).systems[0].games.filter(({ foundFile = null }) => foundFile !== null);
+}
+
+test.each([
+  ["the set that it names", "vf4.zip", "virtua_fighter_4"],
+  ["a set in a folder that bears its name", "Soul Surfer/game.zip", "soul_surfer"],
+  ["a set with a longer name", "wild_riders (Rev B).zip", "wild_riders"],
+])("only one game gets %s", (_, file, id) => {
+  put("Engine/Flycast_Naomi2/flycast.exe");
+  put("Roms/Naomi2/ナオミ.zip");
+  const foundFile = put(`Roms/Naomi2/${file}`);
+  expect(found()).toEqual([
+    expect.objectContaining({ id, status: "Disponible", available: true, foundFile }),
+  ]);
+});
+
+test("what an earlier version stored for another game's set is forgotten, and a missing engine told", () => {
+  const romPath = put("Roms/Naomi2/vf4.zip");
+  expect(found({ romPath })).toEqual([
+    expect.objectContaining({ id: "virtua_fighter_4", status: "Motor faltante", enginePath: null, romPath }),
+  ]);
+});

@@ -1,0 +1,50 @@
+import { existsSync, readdirSync, statSync } from "node:fs";
+import { expect, test, vi } from "vitest";
+import { setUpStage } from "./stage.ts";
+
+const stage = setUpStage();
+const ENGINE = "Engine/Flycast_Naomi2";
+const REQUEST = { gameId: "naomi2_game" };
+
+function install(folder: string) {
+  const game = { id: "naomi2_game", title: "The Game", requiredFiles: ["game.zip"] };
+  stage.catalogue({}, { systemId: "Naomi2", games: [game] });
+  stage.routes({ naomi2: { path: stage.at(folder) } });
+  return { rom: stage.put(`${folder}/game.zip`), exe: stage.program(`${ENGINE}/flycast.exe`) };
+}
+
+test("a game starts in its own Flycast, which sees the BIOS only while it runs", async () => {
+  const { rom, exe } = install("chosen");
+  const bios = stage.put("Bios/Naomi2/naomi2.zip");
+  const own = stage.put(`${ENGINE}/data/naomi2.zip`, "the user's own");
+  expect(await stage.play(REQUEST)).toEqual({
+    ...{ ok: true, engine: "Flycast", system: "Sega Naomi 2" },
+    ...{ romPath: rom, romFolder: stage.at("chosen") },
+  });
+  expect(statSync(own).ino).toBe(statSync(bios).ino);
+  expect(await stage.nextStart()).toMatchObject({ exe, args: [rom] });
+  await vi.waitFor(() => expect(existsSync(own)).toBe(false));
+  const [kept] = readdirSync(stage.at(`${ENGINE}/data`));
+  expect(stage.read(`${ENGINE}/data/${kept}`)).toBe("the user's own");
+});
+
+test.each([
+  ["[config]\r\nDreamcast.ContentPath = before\r\nrend.vsync = no\r\n", "\r\nrend.vsync = no\r\n"],
+  ["[config]", "\n"],
+])("Flycast is told where the game lies: %j", async (settings, after) => {
+  install("chosen $&");
+  stage.put(`${ENGINE}/emu.cfg`, settings);
+  await stage.play(REQUEST);
+  const line = `Dreamcast.ContentPath = ${stage.at("chosen $&")}`;
+  const before = `[config]${after.startsWith("\r") ? "\r\n" : "\n"}`;
+  expect(stage.read(`${ENGINE}/emu.cfg`)).toBe(before + line + after);
+});
+
+test("a set outside the system's folders is no game", async () => {
+  install("chosen");
+  const romPath = stage.put("elsewhere/game2.zip");
+  expect(await stage.play({ gameId: "other", systemId: "naomi2", romPath })).toEqual({
+    ok: false,
+    message: "La ROM encontrada para Naomi 2 no pertenece a la ruta activa. Pulsa Actualizar lista.",
+  });
+});

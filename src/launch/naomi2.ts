@@ -1,0 +1,87 @@
+import { linkSync, lstatSync, mkdirSync, readFileSync, renameSync, rmSync } from "node:fs";
+import { dirname, join } from "node:path";
+import type { Fields } from "../common/read.ts";
+import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
+import { findNaomi2Set, naomi2Flycast } from "../detection/patches/naomi2.ts";
+import { isFile } from "../system/folders.ts";
+import { replaceFile } from "../system/json.ts";
+import { nebrixRootBaseV1 } from "../system/root.ts";
+import { internalFolders } from "./active-folders.ts";
+import { isRequestFor, wantedFile, wantedId, wantedTitle } from "./dedicated.ts";
+import { type LaunchResult, refuse, startGame } from "./launcher.ts";
+import { isLent, lend } from "./loans.ts";
+import { naomi2Messages as messages } from "./messages.ts";
+
+/** Starts a game of the second NAOMI board in the Flycast that is set up for this board alone. */
+export function nebrixNaomi2LaunchDedicatedV1(payload: Fields): LaunchResult | undefined {
+  if (!isRequestFor("naomi2", payload, /^naomi2_/i)) return undefined;
+  const root = nebrixRootBaseV1();
+  const id = wantedId(payload);
+  const title = wantedTitle(payload) || id;
+  const file = findNaomi2Set({ id, title, files: [wantedFile(payload)].filter(Boolean) }, root);
+  const exe = naomi2Flycast(root);
+  if (file === undefined) {
+    const [internal = ""] = internalFolders(SYSTEM_FOLDERS.naomi2, root);
+    setContentPath(exe, internal);
+    return refuse(messages.romMissing);
+  }
+  if (!isFile(exe)) return refuse(messages.engineMissing);
+
+  const romFolder = dirname(file);
+  setContentPath(exe, romFolder);
+  const ended = lendBios(
+    join(root, "Bios", "Naomi2", "naomi2.zip"),
+    join(dirname(exe), "data", "naomi2.zip"),
+  );
+  return startGame(
+    { exe, args: [file], ended },
+    { engine: "Flycast", system: "Sega Naomi 2", romPath: file, romFolder },
+  );
+}
+
+/** Tells Flycast, once it has settings of its own, in which folder its list of games should look. */
+function setContentPath(exe: string, folder: string): void {
+  const path = join(dirname(exe), "emu.cfg");
+  try {
+    // Every byte stays as it is, in whatever encoding Flycast has written it.
+    const settings = readFileSync(path, "latin1");
+    const line = Buffer.from(`Dreamcast.ContentPath = ${folder}`).toString("latin1");
+    const end = settings.includes("\r\n") ? "\r\n" : "\n";
+    const known = /^Dreamcast\.ContentPath\s*=[^\r\n]*/m;
+    const gap = settings.endsWith("\n") ? "" : end;
+    const changed = known.test(settings) ? settings.replace(known, () => line) : settings + gap + line + end;
+    if (changed !== settings) replaceFile(path, Buffer.from(changed, "latin1"));
+  } catch {
+    // Flycast has not run yet, or holds the file; the game starts without it.
+  }
+}
+
+/** Shows Flycast the BIOS for as long as it runs. Without one the game starts all the same. */
+function lendBios(bios: string, link: string): () => void {
+  const takeBack = () => attempt(() => rmSync(link, { force: true }));
+  const isFirst = !isLent(link);
+  const ended = lend(link, takeBack);
+  attempt(() => {
+    if (isFirst) clear(link);
+    if (!lstatSync(bios, { throwIfNoEntry: false })?.isFile()) return;
+    mkdirSync(dirname(link), { recursive: true });
+    linkSync(bios, link);
+  });
+  return ended;
+}
+
+/** Removes what an earlier run has left. A file of the user's own keeps its bytes, under another name. */
+function clear(link: string): void {
+  const found = lstatSync(link, { throwIfNoEntry: false });
+  if (!found) return;
+  if (found.nlink > 1) rmSync(link);
+  else renameSync(link, `${link}.${Date.now()}.bak`);
+}
+
+function attempt(run: () => void): void {
+  try {
+    run();
+  } catch {
+    // What cannot be lent is missed by the emulator, which tells the user.
+  }
+}

@@ -34,15 +34,17 @@ import { fill, catalogueMessages as messages } from "./messages.ts";
 import { forceNesCoreByRomV34R, nesFastLaunchV70, nesFastLaunchV71 } from "./nes.ts";
 import { launchListedMasterSystem } from "./sega.ts";
 import { catalogueFile } from "./status-cache.ts";
+import { launchListedWiiU } from "./wiiu.ts";
 
 /** A launcher of one system that may take a game over from the catalogue's engine. */
 interface Hook<Game> {
   system: string;
-  /** Left out where the launcher is still to come. */
-  launch?: (game: Game) => LaunchResult | undefined;
+  launch: (game: Game) => LaunchResult | undefined;
 }
 
-const BEFORE_THE_SEARCH: Hook<Omit<CatalogueGame, "foundFile">>[] = [{ system: "Wii U" }];
+const BEFORE_THE_SEARCH: Hook<Omit<CatalogueGame, "foundFile">>[] = [
+  { system: "Wii U", launch: launchListedWiiU },
+];
 
 const BEFORE_THE_START: Hook<CatalogueGame>[] = [
   { system: "NES", launch: nesFastLaunchV71 },
@@ -150,7 +152,7 @@ export async function startFromCatalogue(found: CatalogueGame): Promise<LaunchRe
 
 function firstAnswer<Game>(hooks: readonly Hook<Game>[], game: Game): LaunchResult | undefined {
   for (const { launch } of hooks) {
-    const answer = launch?.(game);
+    const answer = launch(game);
     if (answer) return answer;
   }
   return undefined;

@@ -123,3 +123,15 @@ test("a damaged status cache is told by the Game Boy Advance and left to others 
   expect(await message("GBA")).toContain("Error en el lanzador de Game Boy Advance V1: ");
   expect(await message("GB")).toBe("Este juego no existe en el catalogo externo: game");
 });
+
+test("a Wii U game that only the catalogue knows starts with the file named there", async () => {
+  const exe = stage.program("Engine/Cemu/Cemu.exe");
+  const rom = stage.put("Roms/WiiU/A%PATH%&x.wua");
+  const cemu = { cemu: { name: "Cemu", exe: "Engine/Cemu/Cemu.exe" } };
+  const game = { id: "game", title: "Game", romPath: "A%PATH%&x.wua" };
+  stage.catalogue(cemu, { systemId: "WiiU", folder: "WiiU", defaultEngine: "cemu", games: [game] });
+  expect(await stage.play({ gameId: "game" })).toMatchObject({
+    message: "Wii U iniciado rápidamente con Cemu",
+  });
+  expect(await stage.nextStart()).toMatchObject({ exe, args: ["-g", rom] });
+});

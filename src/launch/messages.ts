@@ -285,6 +285,7 @@ export const wiiUMessages = {
   engineMissing: "No se encontró Cemu: {exe}",
   failed: "Error en el lanzador supertemprano de Wii U V4: {reason}",
   started: "Wii U iniciado inmediatamente con Cemu.",
+  startedFast: "Wii U iniciado rápidamente con Cemu",
 } as const;
 
 export const wiiMessages = {

@@ -1,21 +1,64 @@
-import { dirname, join } from "node:path";
+import { dirname, isAbsolute, join } from "node:path";
 import { type Fields, textOf } from "../common/read.ts";
 import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
 import { cleanKey } from "../common/text.ts";
-import { isRouteOf } from "../detection/identity.ts";
+import { isRouteOf, systemsOf } from "../detection/identity.ts";
+import { writeLog } from "../system/report-file.ts";
 import { readRomPaths } from "../system/route-store.ts";
-import { nestedRouteFolders } from "../system/routes.ts";
+import { nameKeys, nestedRouteFolders } from "../system/routes.ts";
 import { existingFolders, internalFolders } from "./active-folders.ts";
+import type { CatalogueGame } from "./catalogue-game.ts";
 import { type DetectedSystem, launchDetected, type Run } from "./detected-game.ts";
 import type { Emulator } from "./emulators.ts";
-import type { Outcome } from "./launcher.ts";
-import { wiiUMessages } from "./messages.ts";
+import { type LaunchResult, type Outcome, refusalLog, startGame } from "./launcher.ts";
+import { wiiUMessages as messages } from "./messages.ts";
+import { mentions } from "./names.ts";
 import { throughout } from "./request.ts";
+import { isRomOf } from "./rom-names.ts";
+import { findGame, isAvailable, knownSystems } from "./status-cache.ts";
 
 /** Starts games of the Wii U in Cemu. */
 export function launchWiiU(payload: Fields): Outcome {
   return launchDetected(WII_U, payload);
 }
+
+/** The same for a game that only the catalogue tells to be one of the Wii U, so that no folder is searched. */
+export function launchListedWiiU(listed: Omit<CatalogueGame, "foundFile">): LaunchResult | undefined {
+  const { root, gameId, title, game, system, engine, engineId, engineExe, romFolder, displayMode } = listed;
+  const names = [engineId, ...[engine, game, system].flatMap(record => nameKeys(record, LISTED_FIELDS))];
+  if (!mentions(names, ["cemu"]) || !mentions(names, ["wiiu"])) return undefined;
+
+  const [known] = systemsOf("wiiu", knownSystems(root));
+  const found = findGame(known, cleanKey(gameId), cleanKey(title));
+  if (found && !isAvailable(found)) return undefined;
+  const file = FILE_FIELDS.map(field => textOf((found ?? game)[field]).trim())
+    .flatMap(path => (isAbsolute(path) ? [path] : [join(romFolder, path), join(root, path)]))
+    .find(path => isRomOf("wiiu", path));
+  if (file === undefined) return undefined;
+
+  const args = argsFor(file, displayMode);
+  writeLog(join(root, "Data", "wiiu_lanzador_rapido_v3_log.txt"), [
+    "NEBRIX Wii U - Lanzador rápido V3",
+    `Fecha: ${new Date().toISOString()}`,
+    `Juego: ${title || gameId}`,
+    `Cemu: ${engineExe}`,
+    `ROM: ${file}`,
+    `Modo: ${displayMode || "ventana"}`,
+    `Argumentos: ${args.join(" ")}`,
+    "Fuente: ruta real guardada por el detector; sin findGameFile",
+  ]);
+  const refused = refusalLog(join(root, "Data", "wiiu_lanzador_rapido_v3_error.txt"));
+  const answer = { message: messages.startedFast, engine: "cemu", romPath: file };
+  const result = startGame({ exe: engineExe, args, refused }, answer);
+  return result.ok ? result : undefined;
+}
+
+const LISTED_FIELDS =
+  "id name engineName engine engineId defaultEngine systemId searchSystemId system systemName platform".split(
+    " ",
+  );
+const FILE_FIELDS =
+  "foundFile launchPath romPath filePath absolutePath realPath detectedPath gamePath rpxPath".split(" ");
 
 const WII_U: DetectedSystem = {
   kind: "wiiu",
@@ -28,9 +71,7 @@ const WII_U: DetectedSystem = {
     ),
     { in: ["engine"], fields: ["id", "name"] },
   ],
-  files: "foundFile launchPath romPath filePath absolutePath realPath detectedPath gamePath rpxPath".split(
-    " ",
-  ),
+  files: FILE_FIELDS,
   folders: root => {
     const chosen = nestedRouteFolders(readRomPaths(root), {
       entry: (key, value) => isRouteOf("wiiu", key, value),
@@ -40,10 +81,10 @@ const WII_U: DetectedSystem = {
   },
   emulator: (root, payload): Emulator => ({
     exe: join(root, "Engine", "Cemu", "Cemu.exe"),
-    args: file => ["-g", file, ...(modeOf(payload) === "fullscreen" ? ["-f"] : [])],
+    args: file => argsFor(file, modeOf(payload)),
   }),
   answer: { engine: "cemu", superEarlyLaunch: true },
-  messages: wiiUMessages,
+  messages,
   log: {
     file: "wiiu_lanzador_super_temprano_v4b_log.txt",
     header: "NEBRIX WII U LANZADOR SUPER TEMPRANO V4",
@@ -74,6 +115,10 @@ const WII_U: DetectedSystem = {
     },
   },
 };
+
+function argsFor(file: string, mode: string): string[] {
+  return ["-g", file, ...(mode === "fullscreen" ? ["-f"] : [])];
+}
 
 const modeOf = (payload: Fields): string => cleanKey(textOf(payload.displayMode));
 

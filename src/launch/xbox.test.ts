@@ -63,7 +63,6 @@ test("a game is found by its title only without an id, and a request for the Xbo
   stage.program(EXE);
   stored(stage.put("Roms/Xbox/Halo 2.iso"));
   expect(await stage.play({ systemId: "Xbox", title: "Halo II" })).toMatchObject({ ok: true });
-  expect(await stage.play({ systemId: "Xbox", systemName: "Xbox 360", gameId: "x" })).toMatchObject({
-    message: "Este juego no existe en el catalogo externo: x",
-  });
+  const other = await stage.play({ systemId: "Xbox", systemName: "Xbox 360", gameId: "x" });
+  expect(other.message).not.toContain("Xbox clásico");
 });

@@ -40,7 +40,7 @@ const TESTS = {
     never: ["xbox360", "xenia"],
   },
   xbox360: { words: ["xbox360", "xenia"], never: ["xboxclasico", "xboxclassic", "xemu"] },
-  saturn: { words: ["saturn"], never: ["segacd", "megacd"] },
+  saturn: { exactly: ["sat"], words: ["saturn"], never: ["segacd", "megacd"] },
   nds: { exactly: ["nds", "nintendods"] },
   gba: { exactly: ["gba", "gameboyadvance", "nintendogameboyadvance"] },
   gbc: { exactly: ["gbc", "gameboycolor", "nintendogameboycolor"] },

@@ -18,6 +18,7 @@ import { launchPs2 } from "./platforms/ps2.ts";
 import { launchPs3 } from "./platforms/ps3.ts";
 import { launchPsp } from "./platforms/psp.ts";
 import { nebrixLaunchPreflightGlobalV3B } from "./preflight.ts";
+import { nebrixSaturnLaunchDedicatedV1 } from "./saturn.ts";
 import { launchSega } from "./sega.ts";
 import { launchWiiU } from "./wiiu.ts";
 import { launchWonderSwan } from "./wonderswan.ts";
@@ -51,7 +52,7 @@ const DEDICATED: readonly Step[] = [
   { name: "Naomi 2", launch: payload => answered(nebrixNaomi2LaunchDedicatedV1(payload)) },
   { name: "Game Boy Color, single title" },
   { name: "Atari 7800", launch: payload => answered(nebrixAtari7800LaunchDedicatedV1(payload)) },
-  { name: "Saturn" },
+  { name: "Saturn", launch: payload => answered(nebrixSaturnLaunchDedicatedV1(payload)) },
   { name: "WonderSwan", launch: launchWonderSwan },
   { name: "WonderSwan Color" },
   { name: "Neo Geo Pocket Color" },

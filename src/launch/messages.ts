@@ -74,6 +74,19 @@ export const naomi2Messages = {
   engineMissing: "No existe Flycast: Engine\\Flycast_Naomi2\\flycast.exe",
 } as const;
 
+export const saturnMessages = {
+  engineMissing: "No existe RetroArch: {exe}",
+  coreMissing: "No existe el core de Saturn: {core}",
+  romMissing: "La ROM ya no existe en la ruta activa de Sega Saturn para: {title}",
+  biosMissing:
+    "Falta la BIOS de Sega Saturn. Copia una imagen válida en la carpeta Bios\\Saturn y vuelve a pulsar Jugar.",
+  biosJapanMissing:
+    "Este disco es japonés y falta la BIOS japonesa de Sega Saturn. Cópiala en la carpeta Bios\\Saturn y vuelve a pulsar Jugar.",
+  biosWestMissing:
+    "Falta la BIOS de Sega Saturn para discos de Estados Unidos y Europa. Cópiala en la carpeta Bios\\Saturn y vuelve a pulsar Jugar.",
+  runFailed: "No se pudo preparar el inicio de Sega Saturn con su BIOS:\n{reason}",
+} as const;
+
 export const wonderSwanMessages = {
   romMissing: "ROM faltante para WonderSwan: {title}. Presiona Actualizar lista.",
   engineMissing: "No se encontró Engine\\Ares\\ares.exe dentro de Nebrix.",

@@ -45,6 +45,10 @@ describe("the launchers' own texts", () => {
   )("%s never opens the engine notice: %s", (_, message) =>
     expect(isEngineMissingMessage(message)).toBe(false),
   );
+
+  it.each(filled.filter(([key]) => key.startsWith("bios")))("%s is told as it stands: %s", (_, message) =>
+    expect(noticeOf(message, "saturn")).toBe("alert"),
+  );
 });
 
 const cases: readonly (readonly [Notice, string, string])[] = [

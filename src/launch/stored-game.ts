@@ -121,7 +121,8 @@ function start(member: StoredSystem, game: Fields, root: string): Outcome {
   const title = firstText(game, ["title", "name", "id"]) || member.title;
   const available = isAvailable(game);
   const exists = isRomOf(kind, stored);
-  const folder = folders.map(place => resolve(root, place)).find(place => isInside(stored, place));
+  const places = stored === "" ? [] : folders.map(place => resolve(root, place));
+  const folder = places.find(place => isInside(stored, place));
   const inside = folder !== undefined;
   const emulator = member.emulator(root);
   const isReady = available && exists && inside;

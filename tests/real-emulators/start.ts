@@ -24,6 +24,7 @@ const SET = "Roms/Arcade_MAME/más 100% 'x'/pong.zip";
 
 const CASES = [
   { payload: { gameId: "image", systemId: "NES" }, window: /RetroArch.*Nestopia/ },
+  { payload: { gameId: "stored", systemId: "NES" }, window: /RetroArch.*Nestopia/ },
   { payload: { gameId: "pong", systemName: "MAME", displayMode: "window" }, window: /Pong .*\[pong\]/ },
   { payload: { gameId: "pong", displayMode: "window" }, window: /Pong .*\[pong\]/ },
 ];
@@ -69,11 +70,12 @@ function install(): void {
     { systemId: "Arcade_MAME", folder: "Arcade_MAME", defaultEngine: "mame", games: [pong] },
   ];
   put("Config/games_catalog_v13.json", JSON.stringify({ engines, systems }));
-  const found = { ...pong, status: "Disponible", foundFile: join(root, SET) };
-  put(
-    "Data/rom_status_v14_1.json",
-    JSON.stringify({ systems: [{ systemId: "Arcade_MAME", games: [found] }] }),
-  );
+  const status = "Disponible";
+  const found = [
+    { systemId: "Arcade_MAME", games: [{ ...pong, status, foundFile: join(root, SET) }] },
+    { systemId: "NES", games: [{ id: "stored", title: "Another", status, foundFile: join(root, ROM) }] },
+  ];
+  put("Data/rom_status_v14_1.json", JSON.stringify({ systems: found }));
 }
 
 function put(path: string, content: string | Uint8Array): void {

@@ -10,10 +10,8 @@ import { settleWiiU } from "../worker/wiiu.ts";
  * Settles the Wii U once more in the main process, where the PlayStation 2's runtime then brings its own
  * system up to date. A later pass has the last word on the Wii U.
  */
-export function nebrixWiiUSanitizeDetectReportV40A(
-  report: StatusReport,
-  { root, outputPath }: PassPayload,
-): StatusReport {
+export function nebrixWiiUSanitizeDetectReportV40A(report: StatusReport, payload: PassPayload): StatusReport {
+  const { root, outputPath } = payload;
   if (!settleWiiU(report, readInstallation(root))) return report;
   try {
     writeReport(outputPath, report);
@@ -24,7 +22,7 @@ export function nebrixWiiUSanitizeDetectReportV40A(
   try {
     const runtime = published("__nebrixPs2RuntimeV2");
     if (isRecord(runtime) && typeof runtime.applyToReport === "function") {
-      runtime.applyToReport(report);
+      runtime.applyToReport(report, payload);
       writeReport(outputPath, report);
     }
   } catch (error) {

@@ -61,22 +61,33 @@ export function publishedScan(name: string, version: string) {
 
 /** Scans one system after another between other work, until it is told to stop. */
 export async function scanAhead(root: string, listings: Listings, stop: AbortSignal): Promise<Scans> {
-  const scans = new Map<Scanner, Scan>();
-  for (const [, , scanner] of SCANNERS) {
+  const systems = new Map<Scanner, Scan>();
+  const platforms = new Map<string, unknown>();
+  const scans = [
+    ...SCANNERS.map(
+      ([, , scanner]) =>
+        () =>
+          systems.set(scanner, scanSystem(scanner, root)),
+    ),
+    ...PLATFORMS.map(name => () => {
+      const platform = published(name);
+      if (isRecord(platform) && typeof platform.scan === "function") platforms.set(name, platform.scan());
+    }),
+  ];
+  for (const scan of scans) {
     await setImmediate();
     if (stop.aborted) break;
     try {
-      const scan = () => scanSystem(scanner, root);
-      scans.set(
-        scanner,
-        shareFiles(() => shareListings(scan, listings)),
-      );
+      shareFiles(() => shareListings(scan, listings));
     } catch {
       // Whoever needs this scan will try it again, and tell what is wrong.
     }
   }
-  return scans;
+  return { systems, platforms };
 }
+
+/** The platforms that take their scan from here when they bring the report up to date. */
+const PLATFORMS = ["__nebrixPs2RuntimeV2", "__nebrixPspRuntimeV1", "__nebrixPs1RuntimeV3"] as const;
 
 const SCANNERS: readonly [name: string, version: string, Scanner, FindGame][] = [
   ["GameGear", "V2", GAME_GEAR, findByNames],

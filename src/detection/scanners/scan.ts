@@ -73,7 +73,11 @@ export interface Scan {
 }
 
 /** Scans that were done before they were asked for. */
-export type Scans = ReadonlyMap<Scanner, Scan>;
+export interface Scans {
+  systems: ReadonlyMap<Scanner, Scan>;
+  /** Those of the platforms, by the names under which these are published. */
+  platforms: ReadonlyMap<string, unknown>;
+}
 
 /** Reads the catalogue, the user's table and the folder as they are now. */
 export function scanSystem(scanner: Scanner, root: string): Scan {

@@ -50,7 +50,7 @@ function syncBlock(sync: Sync): SyncBlock {
   return (report, payload) => {
     const [system] = systemsOf(sync.scanner.kind, report.systems);
     if (!system) return;
-    const scan = payload.scans?.get(sync.scanner) ?? scanSystem(sync.scanner, payload.root);
+    const scan = payload.scans?.systems.get(sync.scanner) ?? scanSystem(sync.scanner, payload.root);
     const counts = carryOver(sync, scan, system, payload.root);
     if (sync.settles) writeReport(payload.outputPath, report);
     writeSyncLog(sync, scan, counts, payload);

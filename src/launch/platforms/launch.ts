@@ -5,11 +5,11 @@ import { writeLog } from "../../system/report-file.ts";
 import { answered, type Outcome, PASS, refuse, startGame } from "../launcher.ts";
 import { fill } from "../messages.ts";
 import { type Claim, claims } from "../request.ts";
-import { PATH_FIELDS, type PlatformRuntime, publishedRuntime } from "./runtime.ts";
+import { PATH_FIELDS, type Platform, type PlatformRuntime, publishedRuntime } from "./runtime.ts";
 
 /** How a platform's games are started with the file that the last detection found: nothing is searched. */
 export interface PlatformLauncher {
-  runtime: `__nebrix${string}`;
+  platform: Platform;
   claim: Claim;
   messages: {
     /** Without these two the request passes on. */
@@ -58,7 +58,7 @@ export function launchFromStatus(launcher: PlatformLauncher, payload: Fields): O
   const entered = performance.now();
   const no = (message?: string, details?: Fields) =>
     message === undefined ? PASS : answered(refuse(message, details));
-  const runtime = publishedRuntime(launcher.runtime);
+  const runtime = publishedRuntime(launcher.platform);
   if (!runtime) return no(messages.unavailable);
   const gameId = firstText(payload, ["gameId", "id"]);
   const game = runtime.readStatusGame(gameId, firstText(payload, ["title", "name", "gameTitle"]));

@@ -20,6 +20,7 @@ const PROGRAMS = {
 
 export const PS1: Platform = {
   kind: "ps1",
+  published: "__nebrixPs1RuntimeV3",
   candidates: discImages,
   match: discMatcher({
     points: { same: 100000, title: 95000, start: 80000, words: 60000 },
@@ -173,7 +174,7 @@ export function launchPs1(payload: Fields): Outcome {
 }
 
 const LAUNCHER: PlatformLauncher = {
-  runtime: "__nebrixPs1RuntimeV3",
+  platform: PS1,
   claim: {
     signals: [{ fields: ["systemId", "systemName", "system", "platform", "console"] }],
     exactly: ["ps1", "psx", "playstation", "playstation1", "sonyplaystation", "sonyplaystation1"],

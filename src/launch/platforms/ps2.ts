@@ -16,6 +16,7 @@ const SAME_NAME = 100000;
 
 export const PS2: Platform = {
   kind: "ps2",
+  published: "__nebrixPs2RuntimeV2",
   candidates: discImages,
   match: discMatcher({
     points: { same: SAME_NAME, title: SAME_NAME, start: 80000, words: 60000, firstWord: 50000 },
@@ -105,7 +106,7 @@ export function launchPs2(payload: Fields): Outcome {
 }
 
 const LAUNCHER: PlatformLauncher = {
-  runtime: "__nebrixPs2RuntimeV2",
+  platform: PS2,
   claim: {
     signals: [
       { fields: "systemId systemName system platform console engineId engine engineName".split(" ") },

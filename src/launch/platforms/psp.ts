@@ -15,6 +15,7 @@ const PPSSPP = "Engine/PPSSPP/PPSSPPWindows64.exe";
 
 export const PSP: Platform = {
   kind: "psp",
+  published: "__nebrixPspRuntimeV1",
   candidates: discImages,
   match: discMatcher({
     points: { same: 1000000, title: 900000, words: 60000 },
@@ -94,7 +95,7 @@ export function launchPsp(payload: Fields): Outcome {
 }
 
 const LAUNCHER: PlatformLauncher = {
-  runtime: "__nebrixPspRuntimeV1",
+  platform: PSP,
   claim: {
     signals: [
       { fields: "systemId systemName system platform console engineId engine engineName".split(" ") },

@@ -7,8 +7,8 @@ import { platformRuntime } from "./runtime.ts";
 
 /** Makes the platforms known to detection, which brings their games up to date, and to their launchers. */
 export function publishPlatforms(root: string): void {
-  publish("__nebrixPs2RuntimeV2", platformRuntime(PS2, root));
-  publish("__nebrixPspRuntimeV1", platformRuntime(PSP, root));
+  publish(PS2.published, platformRuntime(PS2, root));
+  publish(PSP.published, platformRuntime(PSP, root));
   publish("__nebrixPs3Rpcs3PublicRuntimeV2", ps3Runtime(root));
-  publish("__nebrixPs1RuntimeV3", platformRuntime(PS1, root));
+  publish(PS1.published, platformRuntime(PS1, root));
 }

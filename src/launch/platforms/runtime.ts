@@ -4,6 +4,7 @@ import { cleanKey } from "../../common/text.ts";
 import { type StatusReport, verdict } from "../../contract/status.ts";
 import { systemsOf } from "../../detection/identity.ts";
 import { catalogueSystem } from "../../detection/passes/system-games.ts";
+import type { PassPayload } from "../../detection/passes.ts";
 import { engineFields, nebrixXboxClassicPublicRecountV3, statusFields } from "../../detection/report.ts";
 import {
   activeRoute,
@@ -31,6 +32,8 @@ import { isNamedOtherwise } from "./disc-names.ts";
 /** One of the platforms whose games lie in a folder as images of their discs. */
 export interface Platform extends Omit<SharingRules, "isClear"> {
   kind: Extract<ScannedSystem, "ps1" | "ps2" | "psp">;
+  /** The name under which others find its runtime. */
+  published: `__nebrix${string}`;
   /** Which of the files can be a game. */
   candidates: (files: readonly FileRecord[], isThere: (path: string) => boolean) => Candidate[];
   /** Looks into a file that somebody wants, where its type does not tell what it is. */
@@ -76,7 +79,10 @@ export function platformRuntime(platform: Platform, root: string) {
     clean: cleanKey,
     findGame: findByNames,
     scan: () => scanPlatform(platform, root),
-    applyToReport: (report: StatusReport) => applyToReport(platform, root, report),
+    applyToReport(report: StatusReport, { scans }: Partial<PassPayload> = {}) {
+      const known = scans?.platforms.get(platform.published) as PlatformScan | undefined;
+      return applyToReport(platform, root, report, known ?? scanPlatform(platform, root));
+    },
     /** A game as the last detection left it. */
     readStatusGame(id: string, title: string): Fields | undefined {
       const [system] = systemsOf(platform.kind, knownSystems(root));
@@ -91,8 +97,8 @@ export function platformRuntime(platform: Platform, root: string) {
 
 export type PlatformRuntime = ReturnType<typeof platformRuntime>;
 
-export function publishedRuntime(name: `__nebrix${string}`): PlatformRuntime | undefined {
-  return published(name) as PlatformRuntime | undefined;
+export function publishedRuntime(platform: Platform): PlatformRuntime | undefined {
+  return published(platform.published) as PlatformRuntime | undefined;
 }
 
 function scanPlatform(platform: Platform, root: string): PlatformScan {
@@ -132,8 +138,7 @@ function scanPlatform(platform: Platform, root: string): PlatformScan {
 }
 
 /** Writes into the report what the platform's folder holds now. */
-function applyToReport(platform: Platform, root: string, report: StatusReport) {
-  const scan = scanPlatform(platform, root);
+function applyToReport(platform: Platform, root: string, report: StatusReport, scan: PlatformScan) {
   const { route, engineDetected } = scan;
   const [system] = systemsOf(platform.kind, report.systems);
   if (!system) return { report, changed: false, scan, availableCount: 0 };

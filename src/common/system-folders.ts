@@ -36,6 +36,7 @@ export const SYSTEM_FOLDERS = {
   wii: ["Wii", "WII", "Nintendo Wii", "NintendoWii", "wii"],
   wiiu: ["WiiU", "Wii_U", "Wii U"],
   wonderswan: ["WonderSwan"],
+  wonderswancolor: ["WonderSwanColor"],
   xbox: ["Xbox"],
   xbox360: ["Xbox360"],
 } as const;
@@ -70,6 +71,7 @@ export const SYSTEM_FILES = {
   supergrafx: [".sgx", ".pce"],
   wii: [".iso", ".wbfs", ".rvz", ".wia", ".gcz", ".ciso", ".nkit"],
   wiiu: [".wua", ".wux", ".wud", ".rpx"],
+  wonderswancolor: [".wsc", ".ws"],
   xbox: [".iso", ".xiso", ".xbe"],
   xbox360: [".iso", ".xex", ".zar"],
 } as const;

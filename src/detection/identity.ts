@@ -79,7 +79,7 @@ const TESTS = {
     never: ["supergrafx", "sgx", "pcenginecd", "pcecd", "turbocd", "cdrom"],
   },
   supergrafx: { exactly: ["supergrafx", "sgfx", "pcenginesupergrafx"] },
-  ngpc: { words: ["ngpc", "neogeopocketcolor"] },
+  ngpc: { words: ["ngpc", "neogeopocket"] },
 } satisfies Record<string, SystemTest>;
 
 export type SystemKind = keyof typeof TESTS;

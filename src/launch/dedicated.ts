@@ -16,10 +16,14 @@ const SIGNALS: Source[] = [
 
 /** Whether a request names the system, or a game with an id of the system's own form. */
 export function isRequestFor(kind: SystemKind, payload: Fields, gameId?: RegExp): boolean {
-  if (gameId?.test(wantedId(payload)) || areNamesOf(kind, textsIn(payload, SIGNALS).map(cleanKey)))
-    return true;
+  if (gameId?.test(wantedId(payload)) || areNamesOf(kind, systemNames(payload).map(cleanKey))) return true;
   const folder = lastComponent(textIn(payload, [{ in: SYSTEM, fields: ["folder"] }]));
   return areNamesOf(kind, [cleanKey(folder)]);
+}
+
+/** What a request calls its system, as it stands. */
+export function systemNames(payload: Fields): string[] {
+  return textsIn(payload, SIGNALS);
 }
 
 export function wantedId(payload: Fields): string {

@@ -46,7 +46,15 @@ test.each([
     "ROM faltante para WonderSwan: juego seleccionado. Presiona Actualizar lista.",
   ],
   [{ systemName: "Neo Geo / MAME" }, "Este juego no existe en el catalogo externo: kof2002"],
-  [{ systemName: "Sega NAOMI 2" }, "Este juego no existe en el catalogo externo: kof2002"],
+  [
+    { systemName: "Sega NAOMI 2" },
+    "La ROM encontrada para Naomi 2 no pertenece a la ruta activa. Pulsa Actualizar lista.",
+  ],
+  [
+    { systemName: "PC Engine SuperGrafx" },
+    "No se encontró el estado de PC Engine SuperGrafx. Presiona Actualizar lista.",
+  ],
+  [{ systemName: "PC Engine CD" }, "Este juego no existe en el catalogo externo: kof2002"],
   [{ systemName: "WonderSwan Color" }, "Este juego no existe en el catalogo externo: kof2002"],
 ])("a request for %j reaches its own launcher", async (request, message) => {
   stage.catalogue({});

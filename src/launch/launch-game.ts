@@ -12,6 +12,7 @@ import { nebrixMameFastLaunchFromPayloadV7 } from "./mame.ts";
 import { fill, xbox360Messages, xboxMessages } from "./messages.ts";
 import { launchNaomi } from "./naomi.ts";
 import { nebrixNaomi2LaunchDedicatedV1 } from "./naomi2.ts";
+import { v50abLaunchNgpcAres } from "./ngpc.ts";
 import { nebrixPcEngineLaunchDedicatedV1, nebrixSuperGrafxLaunchDedicatedV1 } from "./pc-engine.ts";
 import { launchPs1 } from "./platforms/ps1.ts";
 import { launchPs2 } from "./platforms/ps2.ts";
@@ -22,6 +23,7 @@ import { nebrixSaturnLaunchDedicatedV1 } from "./saturn.ts";
 import { launchSega } from "./sega.ts";
 import { launchWiiU } from "./wiiu.ts";
 import { launchWonderSwan } from "./wonderswan.ts";
+import { nebrixWscLaunchDirectV1 } from "./wonderswan-color.ts";
 import { nebrixXboxClassicLaunchV3 } from "./xbox.ts";
 import { nebrixXbox360LaunchDirectV1 } from "./xbox360.ts";
 
@@ -54,8 +56,8 @@ const DEDICATED: readonly Step[] = [
   { name: "Atari 7800", launch: payload => answered(nebrixAtari7800LaunchDedicatedV1(payload)) },
   { name: "Saturn", launch: payload => answered(nebrixSaturnLaunchDedicatedV1(payload)) },
   { name: "WonderSwan", launch: launchWonderSwan },
-  { name: "WonderSwan Color" },
-  { name: "Neo Geo Pocket Color" },
+  { name: "WonderSwan Color", launch: payload => answered(nebrixWscLaunchDirectV1(payload)) },
+  { name: "Neo Geo Pocket Color", launch: payload => answered(v50abLaunchNgpcAres(payload)) },
 ];
 
 /**

@@ -151,6 +151,25 @@ export const ps3Messages = {
     "RPCS3 fue abierto. Instala manualmente el PKG y su RAP. Después vuelve a pulsar Jugar; cuando exista el EBOOT.BIN, Nebrix abrirá directamente el juego.",
 } as const;
 
+export const wonderSwanColorMessages = {
+  engineMissing: "No existe Ares: {exe}",
+  romMissing: "ROM faltante para WonderSwan Color: {title}",
+} as const;
+
+export const ngpcMessages = {
+  engineMissing: "No existe Ares: {exe}",
+  folderMissing:
+    "La ruta activa de Neo Geo Pocket Color ya no existe. Usa Actualizar lista antes de volver a jugar.",
+  statusMissing: "No se pudo leer el estado de la ROM. Usa Actualizar lista antes de volver a jugar.",
+  gameMissing: "No existe un estado actualizado para esta ROM. Usa Actualizar lista antes de volver a jugar.",
+  romMissing: "La ROM está marcada como faltante. Usa Actualizar lista antes de volver a jugar.",
+  fileGone: "La ROM ya no existe en la ruta registrada. Usa Actualizar lista antes de volver a jugar.",
+  wrongType: "La ROM ya no existe en un formato válido de Neo Geo Pocket Color. Usa Actualizar lista.",
+  romOutside: "La ROM guardada no pertenece a la ruta activa. Usa Actualizar lista antes de volver a jugar.",
+  wrongGame: "La ROM encontrada no pertenece a la ruta activa o al juego solicitado. Usa Actualizar lista.",
+  started: "Neo Geo Pocket Color iniciado con Ares.",
+} as const;
+
 export const xboxMessages = {
   gameMissing: "No se encontró el estado actual de este juego de Xbox clásico. Presiona Actualizar lista.",
   romMissing: "ROM faltante para Xbox clásico: {title}. Presiona Actualizar lista.",

@@ -86,12 +86,12 @@ test.each([
     "No se encontro el juego de Wii en el estado actual. Usa Actualizar lista.",
   ],
   [{ systemId: "snes", gameId: "x" }, "Este juego no existe en el catalogo externo: x"],
-  [{ systemId: "saturn", gameId: "super_game" }, "Este juego no existe en el catalogo externo: super_game"],
+  [{ systemId: "n3ds", gameId: "super_game" }, "Este juego no existe en el catalogo externo: super_game"],
 ])("a game that detection does not know: %j", async (request, message) => {
   stage.catalogue({});
   const foundFile = stage.put("Roms/NES/Super Game.nes");
   const game = { id: "super_game", title: "Super Game", status: "Disponible", foundFile };
-  stage.status({ systemId: "nes", games: [game] }, { systemId: "saturn", games: [] });
+  stage.status({ systemId: "nes", games: [game] }, { systemId: "n3ds", games: [] });
   expect(await stage.play(request)).toEqual({ ok: false, message });
 });
 

@@ -1,0 +1,102 @@
+import { join, resolve } from "node:path";
+import { type Fields, firstText, own, textOf } from "../common/read.ts";
+import { SYSTEM_FILES } from "../common/system-folders.ts";
+import { cleanKey, extensionOf, lastComponent } from "../common/text.ts";
+import { AVAILABLE } from "../contract/status.ts";
+import { systemsOf } from "../detection/identity.ts";
+import { catalogueSystem } from "../detection/passes/system-games.ts";
+import { ngpcSearch } from "../detection/worker/ngpc.ts";
+import { entriesOf, fileSize, isFile, isFolder, isInside } from "../system/folders.ts";
+import { nebrixRootBaseV1 } from "../system/root.ts";
+import { readRomPaths } from "../system/route-store.ts";
+import { entryFolders } from "../system/routes.ts";
+import { isRequestFor, wantedId, wantedTitle } from "./dedicated.ts";
+import { type LaunchResult, startGame } from "./launcher.ts";
+import { fill, ngpcMessages as messages } from "./messages.ts";
+import { findGame, statusSystems } from "./status-cache.ts";
+
+/**
+ * Starts an available game of the Neo Geo Pocket Color in ares, with the very file that detection found and with a
+ * BIOS where there is one. Whatever stands against it is an error with the user's message.
+ */
+export function v50abLaunchNgpcAres(payload: Fields): LaunchResult | undefined {
+  if (!isRequestFor("ngpc", payload, /ngpc/i)) return undefined;
+  const root = nebrixRootBaseV1();
+  const exe = join(root, "Engine", "Ares", "ares.exe");
+  if (!isFile(exe)) throw new Error(fill(messages.engineMissing, { exe }));
+  const id = wantedId(payload);
+  const listed = findGame(catalogueSystem("ngpc", root), cleanKey(id), cleanKey(wantedTitle(payload)));
+  const game = listed ?? { id, title: wantedTitle(payload) };
+  const romPath = checkedFile(game, root);
+
+  const bios = findBios(join(root, "Bios", "NeoGeoPocketColor"));
+  const setting = bios ? ["--setting", `NeoGeoPocketColor/Firmware/BIOS.World=${bios}`] : [];
+  return startGame(
+    { exe, args: [...setting, romPath] },
+    {
+      message: messages.started,
+      engine: "Ares",
+      system: "Neo Geo Pocket Color",
+      game: firstText(game, ["title", "name", "id"]),
+      romPath,
+      biosConnected: bios !== undefined,
+    },
+  );
+}
+
+/** The file that detection stored for a game, when it still is what detection took it for. */
+function checkedFile(game: Fields, root: string): string {
+  const folder = activeFolder(root);
+  if (!isFolder(folder)) throw new Error(messages.folderMissing);
+  const [system] = systemsOf("ngpc", readStatus(root));
+  const known = findGame(system, cleanKey(firstText(game, ["id", "gameId"])), "");
+  if (!known) throw new Error(messages.gameMissing);
+  if (known.available !== true || known.status !== AVAILABLE) throw new Error(messages.romMissing);
+  const stored = textOf(known.foundFile);
+  const path = stored && resolve(root, stored);
+  if (!isFile(path)) throw new Error(messages.fileGone);
+  const types: readonly string[] = SYSTEM_FILES.ngpc;
+  if (!types.includes(extensionOf(path))) throw new Error(messages.wrongType);
+  if (!isInside(path, folder)) throw new Error(messages.romOutside);
+  const file = { path, folder, name: lastComponent(path), kind: "file" } as const;
+  if (ngpcSearch([file])(game).length === 0) throw new Error(messages.wrongGame);
+  return path;
+}
+
+function activeFolder(root: string): string {
+  const [chosen = ""] = entryFolders(own(readRomPaths(root), "ngpc"), {
+    fields: ["path", "externalPath", "folder", "directory", "dir"],
+    skipDisabled: true,
+  }).map(folder => resolve(root, folder.trim()));
+  return isFolder(chosen) ? chosen : join(root, "Roms", "NeoGeoPocketColor");
+}
+
+function readStatus(root: string): Fields[] {
+  try {
+    return statusSystems(root);
+  } catch {
+    throw new Error(messages.statusMissing);
+  }
+}
+
+/** The file of a BIOS image's size whose name says most clearly that it is one. */
+function findBios(folder: string): string | undefined {
+  const images = (entriesOf(folder) ?? [])
+    .filter(({ kind, name, path }) => kind === "file" && !NOTES.test(name) && fileSize(path) === 64 * 1024)
+    .map(({ name, path }) => ({ name, path, rank: BIOS_NAMES.findIndex(names => names.test(name)) }))
+    .sort((left, right) => left.rank - right.rank || left.name.localeCompare(right.name));
+  return images[0]?.path;
+}
+
+const NOTES = /^(?:\.gitkeep|desktop\.ini|thumbs\.db|readme\.(?:txt|md)|leeme_bios\.txt)$/i;
+const BIOS_NAMES = [
+  /^bios\.rom$/i,
+  /^ngpcbios\.bin$/i,
+  /^ngpc_bios\.bin$/i,
+  /ngpc/i,
+  /neo.*pocket|pocket.*neo/i,
+  /color/i,
+  /\.rom$/i,
+  /\.bin$/i,
+  /^/,
+];

@@ -1,0 +1,41 @@
+import { resolve } from "node:path";
+import { isOtherGame } from "../common/game-names.ts";
+import type { Fields } from "../common/read.ts";
+import { closestFile, closestGame, type Weights } from "../detection/closest-file.ts";
+import { catalogueSystem, textsIn } from "../detection/passes/system-games.ts";
+import { isInside } from "../system/folders.ts";
+import { nebrixRootBaseV1 } from "../system/root.ts";
+import { wantedFile, wantedId, wantedTitle } from "./dedicated.ts";
+import { isRomOf, type RomSystem } from "./rom-names.ts";
+
+export interface FoundFile {
+  file: string;
+  /** The system's folder in which it lies. */
+  folder: string;
+}
+
+/** The file that detection or the catalogue names for a request's game, else the one closest to the game's names. */
+export function findWanted(
+  kind: RomSystem,
+  payload: Fields,
+  folders: readonly string[],
+  weights: Weights,
+): FoundFile | undefined {
+  const root = nebrixRootBaseV1();
+  const [id, title] = [wantedId(payload), wantedTitle(payload)];
+  const listed = closestGame(catalogueSystem(kind, root), id, title);
+  const named = [wantedFile(payload), ...textsIn(listed, ["romPath", "filePath", "path", "romFile"])];
+  for (const name of named.filter(Boolean)) {
+    for (const base of [...folders, root]) {
+      const file = resolve(base, name);
+      const folder = folders.find(place => isInside(file, place));
+      if (folder !== undefined && isRomOf(kind, file)) return { file, folder };
+    }
+  }
+  const names = [title, id, ...textsIn(listed, ["title", "name", "id", "gameId"])].filter(Boolean);
+  for (const folder of folders) {
+    const file = closestFile(folder, names, weights, path => isOtherGame(names, path));
+    if (file) return { file, folder };
+  }
+  return undefined;
+}

@@ -25,6 +25,7 @@ import {
   nebrixSuperGrafxPatchCacheV1,
 } from "./patches/consoles.ts";
 import { nebrixNaomi2PatchCacheV1 } from "./patches/naomi2.ts";
+import { nebrixGbcYellowPatchCacheV1 } from "./patches/pokemon-yellow.ts";
 import type { Scans } from "./scanners/scan.ts";
 import { syncBlocks } from "./scanners/sync.ts";
 import { nebrixGlobalEstadoViejoRutasMuertasV1B } from "./stale-routes.ts";
@@ -90,4 +91,5 @@ export const filePatches: Record<string, FilePatch> = {
   nebrixPcEnginePatchCacheV1,
   nebrixAtari7800PatchCacheV1,
   nebrixNaomi2PatchCacheV1,
+  nebrixGbcYellowPatchCacheV1,
 };

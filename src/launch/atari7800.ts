@@ -5,8 +5,7 @@ import { ATARI_7800 } from "../detection/patches/consoles.ts";
 import { activeFolder, findFile, isFileOf } from "../detection/patches/full-names.ts";
 import { isFile, isInside } from "../system/folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
-import { isRequestFor, plainRetroArch, wantedFile, wantedId, wantedTitle } from "./dedicated.ts";
-import { missingPart } from "./emulators.ts";
+import { findRetroArch, isRequestFor, wantedFile, wantedId, wantedTitle } from "./dedicated.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { fill, atari7800Messages as messages } from "./messages.ts";
 
@@ -14,9 +13,7 @@ import { fill, atari7800Messages as messages } from "./messages.ts";
 export function nebrixAtari7800LaunchDedicatedV1(payload: Fields): LaunchResult | undefined {
   if (!isRequestFor("atari7800", payload, /^a7800/i)) return undefined;
   const root = nebrixRootBaseV1();
-  const core = CORES.find(name => !missingPart(plainRetroArch(root, name))) ?? CORES[0];
-  const emulator = plainRetroArch(root, core);
-  const missing = missingPart(emulator);
+  const { core, emulator, missing } = findRetroArch(root, "prosystem_libretro.dll", "a7800_libretro.dll");
   if (missing) return refuse(fill(messages[missing], { exe: emulator.exe }));
 
   const [id, title, known] = [wantedId(payload), wantedTitle(payload), wantedFile(payload)];
@@ -38,5 +35,3 @@ export function nebrixAtari7800LaunchDedicatedV1(payload: Fields): LaunchResult 
     { engine: "RetroArch", core, system: "Atari 7800", romPath: file },
   );
 }
-
-const CORES = ["prosystem_libretro.dll", "a7800_libretro.dll"] as const;

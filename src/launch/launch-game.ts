@@ -18,6 +18,7 @@ import { launchPs1 } from "./platforms/ps1.ts";
 import { launchPs2 } from "./platforms/ps2.ts";
 import { launchPs3 } from "./platforms/ps3.ts";
 import { launchPsp } from "./platforms/psp.ts";
+import { nebrixGbcYellowLaunchV1 } from "./pokemon-yellow.ts";
 import { nebrixLaunchPreflightGlobalV3B } from "./preflight.ts";
 import { nebrixSaturnLaunchDedicatedV1 } from "./saturn.ts";
 import { launchSega } from "./sega.ts";
@@ -52,7 +53,7 @@ export interface Step {
 /** The launchers whose failures are answered in their own words. */
 const DEDICATED: readonly Step[] = [
   { name: "Naomi 2", launch: payload => answered(nebrixNaomi2LaunchDedicatedV1(payload)) },
-  { name: "Game Boy Color, single title" },
+  { name: "Game Boy Color, single title", launch: payload => answered(nebrixGbcYellowLaunchV1(payload)) },
   { name: "Atari 7800", launch: payload => answered(nebrixAtari7800LaunchDedicatedV1(payload)) },
   { name: "Saturn", launch: payload => answered(nebrixSaturnLaunchDedicatedV1(payload)) },
   { name: "WonderSwan", launch: launchWonderSwan },

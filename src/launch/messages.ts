@@ -37,6 +37,12 @@ export const atari7800Messages = {
   coreMissing: "No existe core de Atari 7800 en Engine\\RetroArch\\cores",
 } as const;
 
+export const pokemonYellowMessages = {
+  engineMissing: "No existe RetroArch: {exe}",
+  coreMissing: "No existe core GBC en Engine\\RetroArch\\cores",
+  romMissing: "ROM faltante para Pokémon Yellow Version: Special Pikachu Edition",
+} as const;
+
 export const pcEngineMessages = {
   systemMissing:
     "No se encontró el estado guardado de este juego de PC Engine / TurboGrafx-16. Presiona Actualizar lista.",

@@ -8,8 +8,7 @@ import { PC_ENGINE, SUPER_GRAFX } from "../detection/patches/consoles.ts";
 import { activeFolder, type FullNameSystem, isFileOf, titleKey } from "../detection/patches/full-names.ts";
 import { isFile, isInside } from "../system/folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
-import { isRequestFor, plainRetroArch, wantedId, wantedTitle } from "./dedicated.ts";
-import { missingPart } from "./emulators.ts";
+import { findRetroArch, isRequestFor, wantedId, wantedTitle } from "./dedicated.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { fill, pcEngineMessages, superGrafxMessages } from "./messages.ts";
 import { findGame, knownSystems } from "./status-cache.ts";
@@ -69,8 +68,7 @@ function launch(member: Member, payload: Fields): LaunchResult | undefined {
   if (status !== AVAILABLE || game.available === false) {
     return refuse(fill(messages.unavailable, { status: status || ROM_MISSING }));
   }
-  const emulator = plainRetroArch(root, core);
-  const missing = missingPart(emulator);
+  const { emulator, missing } = findRetroArch(root, core);
   if (missing) return refuse(fill(messages[missing], { exe: emulator.exe }));
 
   const stored = firstText(game, ["foundFile", "romPath", "filePath", "romFile"]).trim();

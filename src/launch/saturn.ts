@@ -10,8 +10,8 @@ import { isRouteOf } from "../detection/identity.ts";
 import { entriesOf, fileSize, isFolder } from "../system/folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { type ActiveRoute, activeFolders } from "./active-folders.ts";
-import { isRequestFor, plainRetroArch, wantedId, wantedTitle } from "./dedicated.ts";
-import { type Emulator, missingPart } from "./emulators.ts";
+import { findRetroArch, isRequestFor, wantedId, wantedTitle } from "./dedicated.ts";
+import type { Emulator } from "./emulators.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { isLent, lend } from "./loans.ts";
 import { fill, saturnMessages as messages } from "./messages.ts";
@@ -25,9 +25,7 @@ import { findWanted } from "./wanted-file.ts";
 export function nebrixSaturnLaunchDedicatedV1(payload: Fields): LaunchResult | undefined {
   if (!isRequestFor("saturn", payload)) return undefined;
   const root = nebrixRootBaseV1();
-  const core = "mednafen_saturn_libretro.dll";
-  const emulator = plainRetroArch(root, core);
-  const missing = missingPart(emulator);
+  const { core, emulator, missing } = findRetroArch(root, "mednafen_saturn_libretro.dll");
   if (missing) return refuse(fill(messages[missing], { exe: emulator.exe, core: emulator.core ?? "" }));
   const disc = findWanted("saturn", payload, activeFolders(ROUTE, root), WEIGHTS);
   if (!disc) {

@@ -129,8 +129,8 @@ function judge(handheld: Handheld, system: SystemStatus, report: StatusReport, p
 }
 
 /** The folder that the user chose, else the first internal one that exists. */
-function activeFolder(
-  { kind, route, keepsRoute }: Handheld,
+export function activeFolder(
+  { kind, route, keepsRoute }: Pick<Handheld, "kind" | "route" | "keepsRoute">,
   root: string,
 ): { source: "external" | "internal"; folder: string } {
   const chosen = routeFolders(readRomPaths(root), {
@@ -228,7 +228,7 @@ export const nebrixNdsPostWorkerRutaLibreEstadoRealV1 = handheldPass({
   ],
 });
 
-const CHOSEN = ["path", "externalPath", "folder", "romPath", "directory", "selectedPath"];
+export const CHOSEN = ["path", "externalPath", "folder", "romPath", "directory", "selectedPath"];
 
 export const nebrixGbaPostWorkerRutaLibreEstadoRealV1 = handheldPass({
   kind: "gba",

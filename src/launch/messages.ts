@@ -379,6 +379,23 @@ export const storedNesMessages = {
   started: "Juego NES iniciado rapido con RetroArch/FCEUmm.",
 } as const;
 
+/** The channels that start a game without the launch chain. */
+export const directSaturnMessages = {
+  engineMissing: "No existe RetroArch: {exe}",
+  coreMissing: "No existe el core de Saturn: {core}",
+  romMissing: "La ROM ya no existe en la ruta activa de Sega Saturn para: {title}",
+  failed: "Error lanzando Saturn con RetroArch: {reason}",
+  started: "Saturn iniciado con RetroArch",
+} as const;
+
+export const directN64Messages = {
+  engineMissing: "No existe RetroArch: {exe}",
+  coreMissing: "No existe el core de N64: {core}",
+  romMissing: "No encontré la ROM de {title} en: {folders}",
+  failed: "Error lanzando N64 con RetroArch: {reason}",
+  started: "N64 iniciado con RetroArch",
+} as const;
+
 export const catalogueMessages = {
   catalogueMissing: "No existe el catalogo de juegos: {file}",
   gameMissing: "Este juego no existe en el catalogo externo: {gameId}",

@@ -5,6 +5,7 @@ import { errorText } from "../common/read.ts";
 import { bridgeTable, requestChannels } from "../contract/channels.ts";
 import { registerDetection } from "../detection/channels.ts";
 import { registerScanners } from "../detection/scanners/register.ts";
+import { registerDirectLaunches } from "../launch/direct.ts";
 import { registerLaunchGame } from "../launch/launch-game.ts";
 import { publishPlatforms } from "../launch/platforms/publish.ts";
 import { registerVita } from "../launch/platforms/vita.ts";
@@ -37,6 +38,7 @@ export function registerFeatures(program: Program): { updater?: Updater } {
   registerDetection(counted);
   publishPlatforms(program.root);
   registerLaunchGame(counted);
+  registerDirectLaunches(counted);
   registerXeniaManager(counted);
   registerRouteChannels(counted);
   registerBiosStatus(counted);

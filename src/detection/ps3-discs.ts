@@ -1,8 +1,11 @@
 import { statSync } from "node:fs";
 import { setImmediate } from "node:timers/promises";
+import { extensionOf } from "../common/text.ts";
 import { type ReadPart, readParts } from "../system/file-parts.ts";
+import { walk } from "../system/folders.ts";
 import { LARGEST_SFO, parseSfoBuffer, SFO_MARK } from "../system/param-sfo.ts";
 import { isTitleId } from "./ps3-ids.ts";
+import { activeRoute } from "./scanners/place.ts";
 
 /** What the image of a PlayStation 3 disc says of its game. */
 export interface Disc {
@@ -20,6 +23,12 @@ export function inspectIso(path: string): Disc | undefined {
     const { done, value } = steps.next();
     if (done) return value;
   }
+}
+
+/** All that may be images in the folder of the PlayStation 3. */
+export function discImages(root: string): string[] {
+  const { folder } = activeRoute("ps3", root, "nested");
+  return walk(folder, { accept: ({ kind, name }) => kind === "file" && extensionOf(name) === ".iso" });
 }
 
 /** Reads images before somebody asks for them, in small steps: from a slow disk that takes a while. */

@@ -87,7 +87,12 @@ export async function scanAhead(root: string, listings: Listings, stop: AbortSig
 }
 
 /** The platforms that take their scan from here when they bring the report up to date. */
-const PLATFORMS = ["__nebrixPs2RuntimeV2", "__nebrixPspRuntimeV1", "__nebrixPs1RuntimeV3"] as const;
+const PLATFORMS = [
+  "__nebrixPs2RuntimeV2",
+  "__nebrixPspRuntimeV1",
+  "__nebrixPs1RuntimeV3",
+  "__nebrixPsvitaRutaLibreEstadoRealV1",
+] as const;
 
 const SCANNERS: readonly [name: string, version: string, Scanner, FindGame][] = [
   ["GameGear", "V2", GAME_GEAR, findByNames],

@@ -1,6 +1,7 @@
 import { join, relative } from "node:path";
 import { type Fields, firstText, isRecord, recordsOf } from "../../common/read.ts";
 import { type GameStatus, verdict } from "../../contract/status.ts";
+import type { PassPayload } from "../../detection/passes.ts";
 import { countGames, engineFields, fileFields, reportOf, statusFields } from "../../detection/report.ts";
 import { writeLog, writeReport } from "../../system/report-file.ts";
 import { statusFile } from "../status-cache.ts";
@@ -8,12 +9,15 @@ import { type Assigned, assignmentKey } from "./vita-matching.ts";
 import { cleanTitle } from "./vita-names.ts";
 import { findVitaSystem, scanVita, type VitaScan } from "./vita-scan.ts";
 
+/** The name under which others find the Vita's runtime. */
+export const VITA_RUNTIME = "__nebrixPsvitaRutaLibreEstadoRealV1";
+
 /** Settles the Vita's games in the report, stores it and writes down what was found. */
-export function applyToReport(content: unknown, outputPath: string | undefined, root: string) {
+export function applyToReport(content: unknown, { outputPath, scans }: Partial<PassPayload>, root: string) {
   if (!isRecord(content) || !Array.isArray(content.systems)) {
     throw new Error("El reporte no contiene systems.");
   }
-  const scan = scanVita(root);
+  const scan = (scans?.platforms.get(VITA_RUNTIME) as VitaScan | undefined) ?? scanVita(root);
   if (scan.cards.length === 0) throw new Error("No se reconocieron tarjetas de PS Vita en el catálogo.");
   const report = reportOf(content);
   const system = findVitaSystem(report);

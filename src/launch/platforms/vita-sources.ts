@@ -2,8 +2,8 @@ import { basename, dirname, join, relative } from "node:path";
 import { extensionOf, lastComponent, stemOf } from "../../common/text.ts";
 import { readParts } from "../../system/file-parts.ts";
 import { type Entry, entriesOf, fileSize, isFile, walkEntries } from "../../system/folders.ts";
-import { listZip, unpackMember } from "../../system/zip.ts";
 import { LARGEST_SFO, parseSfoBuffer, parseSfoFile } from "../../system/param-sfo.ts";
+import { listZip, unpackMember } from "../../system/zip.ts";
 import { isExtra, titleId } from "./vita-names.ts";
 
 /** A game as it lies on the disk: installed in Vita3K, unpacked, in an archive or as a package. */

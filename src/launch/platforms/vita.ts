@@ -3,17 +3,18 @@ import { join } from "node:path";
 import { errorText, type Fields, firstText, recordOf, recordsOf, textOf } from "../../common/read.ts";
 import { SYSTEM_FOLDERS } from "../../common/system-folders.ts";
 import { AVAILABLE, BOTH_MISSING, ENGINE_MISSING, ROM_MISSING } from "../../contract/status.ts";
+import type { PassPayload } from "../../detection/passes.ts";
 import { isFile, isInside } from "../../system/folders.ts";
 import { readJson } from "../../system/json.ts";
+import { parseSfoBuffer, parseSfoFile } from "../../system/param-sfo.ts";
 import type { Program } from "../../system/program.ts";
 import { publish } from "../../system/published.ts";
 import { romPathsFile } from "../../system/route-store.ts";
 import { type LaunchResult, refuse, startGame } from "../launcher.ts";
 import { fill, vitaMessages as messages } from "../messages.ts";
 import { catalogueFile, statusFile } from "../status-cache.ts";
-import { parseSfoBuffer, parseSfoFile } from "../../system/param-sfo.ts";
 import { cleanTitle, titleId } from "./vita-names.ts";
-import { applyToReport } from "./vita-report.ts";
+import { applyToReport, VITA_RUNTIME } from "./vita-report.ts";
 import { findVitaSystem, getPrefPath, resolveRoute, scanVita, vitaConfig, vitaExe } from "./vita-scan.ts";
 
 /**
@@ -21,7 +22,7 @@ import { findVitaSystem, getPrefPath, resolveRoute, scanVita, vitaConfig, vitaEx
  * for files; everything else is answered from what it found.
  */
 export function registerVita({ root, handle }: Pick<Program, "root" | "handle">): void {
-  publish("__nebrixPsvitaRutaLibreEstadoRealV1", {
+  publish(VITA_RUNTIME, {
     projectRoot: root,
     catalogPath: catalogueFile(root),
     routesPath: romPathsFile(root),
@@ -36,8 +37,8 @@ export function registerVita({ root, handle }: Pick<Program, "root" | "handle">)
     titleId,
     findVitaSystem,
     scan: () => scanVita(root),
-    applyToReport: (report: unknown, context?: { outputPath?: string }) =>
-      applyToReport(report, context?.outputPath, root),
+    applyToReport: (report: unknown, payload: Partial<PassPayload> = {}) =>
+      applyToReport(report, payload, root),
     cachedStatusMap: () => cachedStatusMap(root),
     launchByTitle: (payload: unknown) => launchByTitle(recordOf(payload), root),
     readCachedReport: () => readJson(statusFile(root)),

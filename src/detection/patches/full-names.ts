@@ -9,6 +9,7 @@ import { firstFolder } from "../../system/routes.ts";
 import { systemsOf } from "../identity.ts";
 import { catalogueGames, catalogueSystem, textsIn } from "../passes/system-games.ts";
 import { indexBy } from "../passes/words.ts";
+import { remembering } from "../worker/search.ts";
 import { patchStatus } from "./patch-status.ts";
 
 /** A system whose games are known only by files, or their folders, that bear one of their names in full. */
@@ -98,8 +99,9 @@ function listFiles({ kind, depth }: FullNameSystem, folder: string): string[] {
 
 /** Gives each game the best of its files that no game before it has taken. */
 function fileTaker(system: FullNameSystem, files: readonly string[]): (game: Fields) => string | undefined {
+  const keyOf = remembering(name => titleKey(system, name));
   const byName = indexBy(
-    files.flatMap(path => fileNames(system, path)),
+    files.flatMap(path => fileNames(system, path, keyOf)),
     ({ name }) => [name],
   );
   const types: readonly string[] = SYSTEM_FILES[system.kind];
@@ -129,12 +131,14 @@ interface FileName {
 }
 
 /** All names under which a file may be known. */
-function fileNames(system: FullNameSystem, path: string): FileName[] {
+function fileNames(
+  system: FullNameSystem,
+  path: string,
+  keyOf = (name: string) => titleKey(system, name),
+): FileName[] {
   const { file, fileStart, folder, folderStart } = system.bearers;
-  const own = titleKey(system, withoutType(path));
-  const parent = system.onlyByName?.includes(extensionOf(path))
-    ? ""
-    : titleKey(system, lastComponent(dirname(path)));
+  const own = keyOf(withoutType(path));
+  const parent = system.onlyByName?.includes(extensionOf(path)) ? "" : keyOf(lastComponent(dirname(path)));
   const names: [string[], number | undefined][] = [
     [[own], file],
     [startsOf(own), fileStart],

@@ -19,7 +19,7 @@ export function makeLibrary(files: number): Library {
   const share = Math.floor(files / systems.length);
   let made = 0;
   systems.forEach(({ systemId, folder, games }, index) => {
-    const { extension, inFolders, content = () => "x" }: Form = FORMS.get(systemId) ?? { extension: ".zip" };
+    const { extension, inFolders }: Form = FORMS.get(systemId) ?? { extension: ".zip" };
     const names = new Set(
       games.flatMap(({ title, requiredFiles = [] }) =>
         requiredFiles.length > 0
@@ -33,10 +33,15 @@ export function makeLibrary(files: number): Library {
       const name = collectedName(titles, random);
       names.add(inFolders ? `${name}/${name}${extension}` : `${name}${extension}`);
     }
-    for (const name of names) put(join("Roms", folder, name), content(name.replace(/ \(.*/, "")));
+    for (const name of names) put(join("Roms", folder, name), contentOf(systemId, name));
     made += names.size;
   });
   return { root, files: made, remove };
+}
+
+/** What is in a game's file, where it tells of the game. */
+export function contentOf(systemId: string, name: string): string | Uint8Array {
+  return FORMS.get(systemId)?.content?.(name.replace(/ \(.*/, "")) ?? "x";
 }
 
 /** An installation with the catalogue and every emulator, and without any game. */
@@ -71,7 +76,7 @@ interface Form {
   extension: string;
   inFolders?: true;
   /** For games that are known by what is in their files. */
-  content?: (title: string) => string | Uint8Array;
+  content?: (title: string) => Uint8Array;
 }
 
 /** In which form the games of a system are usually kept; archives where nothing is said. */

@@ -3,7 +3,7 @@ import { basename, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import type { StatusReport } from "../../src/contract/status.ts";
 import type { Measurement } from "../bench.ts";
-import { makeInstallation } from "./library.ts";
+import { contentOf, makeInstallation } from "./library.ts";
 import { measureRequest } from "./program.ts";
 
 /**
@@ -65,13 +65,14 @@ function judge(): Mistake[] {
   const { root, systems: catalogue, put, remove } = makeInstallation();
   const folders = new Map(catalogue.map(({ systemId, folder }) => [systemId, join("Roms", folder)]));
   const place = (systemId: string, file: string) => join(folders.get(systemId) ?? "", file);
+  const putGame = (systemId: string, file: string) => put(place(systemId, file), contentOf(systemId, file));
   const detect = (): StatusReport => {
     measureRequest(root, "detect-roms");
     return JSON.parse(readFileSync(join(root, "Data", "rom_status_v14_1.json"), "utf8"));
   };
   try {
     for (const { systemId, games, others } of systems) {
-      for (const file of [...games.values(), others].flat()) put(place(systemId, file), "x");
+      for (const file of [...games.values(), others].flat()) putGame(systemId, file);
     }
     const found = mistakesIn(detect(), () => true);
     for (let round = 0; round < ROUNDS; round++) {
@@ -80,11 +81,11 @@ function judge(): Mistake[] {
           .filter((_, index) => index % ROUNDS === round)
           .map(([id, files]) => ({ systemId, id, files })),
       );
-      const paths = gone.flatMap(({ systemId, files }) => files.map(file => place(systemId, file)));
-      for (const path of paths) rmSync(join(root, path));
+      const files = gone.flatMap(({ systemId, files }) => files.map(file => [systemId, file] as const));
+      for (const [systemId, file] of files) rmSync(join(root, place(systemId, file)));
       const ids = new Set(gone.map(({ id }) => id));
       found.push(...mistakesIn(detect(), id => !ids.has(id)));
-      for (const path of paths) put(path, "x");
+      for (const [systemId, file] of files) putGame(systemId, file);
     }
     return found;
   } finally {

@@ -1,8 +1,7 @@
-import { statSync } from "node:fs";
 import { setImmediate } from "node:timers/promises";
 import { extensionOf } from "../common/text.ts";
 import { type ReadPart, readParts } from "../system/file-parts.ts";
-import { walk } from "../system/folders.ts";
+import { fileSize, fileState, walk } from "../system/folders.ts";
 import { LARGEST_SFO, parseSfoBuffer, SFO_MARK } from "../system/param-sfo.ts";
 import { isTitleId } from "./ps3-ids.ts";
 import { activeRoute } from "./scanners/place.ts";
@@ -43,11 +42,10 @@ export async function inspectAhead(paths: readonly string[]): Promise<void> {
 const known = new Map<string, { state: string; disc: Disc | undefined }>();
 
 function* inspection(path: string): Generator<undefined, Disc | undefined> {
-  const file = statSync(path, { throwIfNoEntry: false });
-  const state = `${file?.size} ${file?.mtimeMs}`;
+  const state = fileState(path);
   const before = known.get(path);
   if (before?.state === state) return before.disc;
-  const disc = yield* readDisc(path, file?.size ?? 0);
+  const disc = yield* readDisc(path, fileSize(path) ?? 0);
   known.set(path, { state, disc });
   return disc;
 }

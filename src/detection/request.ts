@@ -3,14 +3,13 @@ import { existsSync } from "node:fs";
 import { dirname, isAbsolute, join } from "node:path";
 import { errorText } from "../common/read.ts";
 import type { DetectionAnswer } from "../contract/answers.ts";
-import { listAhead, shareListings } from "../system/folders.ts";
+import { listAhead } from "../system/folders.ts";
 import { readJson, removeLeftovers, temporaryPath, writeJson } from "../system/json.ts";
 import type { Program } from "../system/program.ts";
 import { NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE } from "../system/rom-listings.ts";
 import { readRomPaths } from "../system/route-store.ts";
 import { entryFolders } from "../system/routes.ts";
 import { runChain } from "./chain.ts";
-import { discImages, inspectAhead } from "./ps3-discs.ts";
 import { scanAhead } from "./scanners/published.ts";
 
 /** The detection that runs now. Whoever asks meanwhile gets its answer: two would write the same file. */
@@ -66,10 +65,7 @@ const WORKER_FAILED =
 /** Does what needs no report while the worker is busy: the chain holds up the whole program. */
 async function prepareChain(root: string, stop: AbortSignal) {
   const listings = await listAhead([...romFolders(root), join(root, "Engine")], stop);
-  const scans = await scanAhead(root, listings, stop);
-  // This goes on when the worker is through: what is left would hold up the program for as long.
-  await inspectAhead(shareListings(() => discImages(root), listings));
-  return { listings, scans };
+  return { listings, scans: await scanAhead(root, listings, stop) };
 }
 
 /** Where the player's games lie: the internal folder and those that the player chose. */

@@ -17,6 +17,12 @@ export function fileSize(path: string): number | undefined {
   return found?.isFile() ? found.size : undefined;
 }
 
+/** A text that changes whenever the file at the path does. */
+export function fileState(path: string): string {
+  const found = stats(path);
+  return `${found?.size} ${found?.mtimeMs}`;
+}
+
 function stats(path: string): Stats | undefined {
   if (path === "") return undefined;
   try {

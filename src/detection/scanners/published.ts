@@ -5,6 +5,7 @@ import { cleanKey } from "../../common/text.ts";
 import { fileSize, isFile, isInside, type Listings, shareListings } from "../../system/folders.ts";
 import { shareFiles } from "../../system/json.ts";
 import { publish, published } from "../../system/published.ts";
+import { discImages, inspectAhead } from "../ps3-discs.ts";
 import { GAME_GEAR, GENESIS } from "./cartridges.ts";
 import { DREAMCAST, SEGA_CD } from "./discs.ts";
 import { type FindGame, find3dsGame, findMasterSystemGame, MASTER_SYSTEM, N3DS } from "./names.ts";
@@ -63,26 +64,33 @@ export function publishedScan(name: string, version: string) {
 export async function scanAhead(root: string, listings: Listings, stop: AbortSignal): Promise<Scans> {
   const systems = new Map<Scanner, Scan>();
   const platforms = new Map<string, unknown>();
-  const scans = [
-    ...SCANNERS.map(
-      ([, , scanner]) =>
-        () =>
-          systems.set(scanner, scanSystem(scanner, root)),
-    ),
-    ...PLATFORMS.map(name => () => {
-      const platform = published(name);
-      if (isRecord(platform) && typeof platform.scan === "function") platforms.set(name, platform.scan());
-    }),
-  ];
-  for (const scan of scans) {
-    await setImmediate();
-    if (stop.aborted) break;
+  const run = (scan: () => void) => {
     try {
       shareFiles(() => shareListings(scan, listings));
     } catch {
       // Whoever needs this scan will try it again, and tell what is wrong.
     }
+  };
+  const scanPlatform = (name: `__nebrix${string}`) => {
+    const platform = published(name);
+    if (isRecord(platform) && typeof platform.scan === "function") platforms.set(name, platform.scan());
+  };
+  const scans = [
+    ...SCANNERS.map(
+      ([, , scanner]) =>
+        () =>
+          void systems.set(scanner, scanSystem(scanner, root)),
+    ),
+    ...PLATFORMS.map(name => () => scanPlatform(name)),
+  ];
+  for (const scan of scans) {
+    await setImmediate();
+    if (stop.aborted) break;
+    run(scan);
   }
+  // Images are read to the last one even when the worker is through: what is left would hold up the program.
+  await inspectAhead(shareListings(() => discImages(root), listings));
+  run(() => scanPlatform("__nebrixPs3Rpcs3PublicRuntimeV2"));
   return { systems, platforms };
 }
 

@@ -4,6 +4,7 @@ import { lastComponent } from "../../common/text.ts";
 import { AVAILABLE, NEEDS_PREPARATION, type StatusReport, verdict } from "../../contract/status.ts";
 import { systemsOf } from "../../detection/identity.ts";
 import { catalogueSystem } from "../../detection/passes/system-games.ts";
+import type { PassPayload } from "../../detection/passes.ts";
 import { engineFields, nebrixXboxClassicPublicRecountV3, statusFields } from "../../detection/report.ts";
 import { activeRoute } from "../../detection/scanners/place.ts";
 import { gameKey } from "../../detection/scanners/scan.ts";
@@ -13,6 +14,9 @@ import { writeLog } from "../../system/report-file.ts";
 import { matchPs3, type Ps3Claim } from "./ps3-matching.ts";
 import { findPs3Content, rpcs3Exe } from "./ps3-sources.ts";
 import { PATH_FIELDS } from "./runtime.ts";
+
+/** The name under which others find the runtime of the PlayStation 3. */
+export const PS3_RUNTIME = "__nebrixPs3Rpcs3PublicRuntimeV2";
 
 export type Ps3Scan = ReturnType<typeof scanPs3>;
 
@@ -26,8 +30,8 @@ export function scanPs3(root: string) {
 }
 
 /** Writes into the report which games are there, and which still have to be installed. */
-export function applyPs3(report: StatusReport, root: string) {
-  const scan = scanPs3(root);
+export function applyPs3(report: StatusReport, { scans }: Partial<PassPayload>, root: string) {
+  const scan = (scans?.platforms.get(PS3_RUNTIME) as Ps3Scan | undefined) ?? scanPs3(root);
   const [system] = systemsOf("ps3", report.systems);
   if (!system) return { report, changed: false, scan, availableCount: 0, preparationCount: 0 };
 

@@ -3,6 +3,7 @@ import { type Fields, firstText, recordsOf, textOf } from "../../common/read.ts"
 import { cleanKey } from "../../common/text.ts";
 import type { StatusReport } from "../../contract/status.ts";
 import { systemsOf } from "../../detection/identity.ts";
+import type { PassPayload } from "../../detection/passes.ts";
 import { activeRoute } from "../../detection/scanners/place.ts";
 import { findByNames } from "../../detection/scanners/published.ts";
 import { fileSize, isFile, isFolder, isInside } from "../../system/folders.ts";
@@ -32,7 +33,8 @@ export function ps3Runtime(root: string) {
     compactIdentity: cleanKey,
     titleKey: (title: unknown) => titleOf(textOf(title)).key,
     scan: () => scanPs3(root),
-    applyToReport: (report: StatusReport) => applyPs3(report, root),
+    applyToReport: (report: StatusReport, payload: Partial<PassPayload> = {}) =>
+      applyPs3(report, payload, root),
     readStatusGame: (id: string, title: string) => readStatusGame(id, title, root),
     resolveRoute: () => activeRoute("ps3", root, "nested"),
     findInstalledEboot: (titleId: string) => findInstalledEboot(titleId, root),

@@ -2,6 +2,7 @@ import { publish } from "../../system/published.ts";
 import { PS1 } from "./ps1.ts";
 import { PS2 } from "./ps2.ts";
 import { ps3Runtime } from "./ps3.ts";
+import { PS3_RUNTIME } from "./ps3-report.ts";
 import { PSP } from "./psp.ts";
 import { platformRuntime } from "./runtime.ts";
 
@@ -9,6 +10,6 @@ import { platformRuntime } from "./runtime.ts";
 export function publishPlatforms(root: string): void {
   publish(PS2.published, platformRuntime(PS2, root));
   publish(PSP.published, platformRuntime(PSP, root));
-  publish("__nebrixPs3Rpcs3PublicRuntimeV2", ps3Runtime(root));
+  publish(PS3_RUNTIME, ps3Runtime(root));
   publish(PS1.published, platformRuntime(PS1, root));
 }

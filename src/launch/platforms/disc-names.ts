@@ -2,17 +2,20 @@ import {
   hasOtherTitle,
   isOtherGame,
   isOtherSequel,
+  plainName,
   sequelNumbers,
+  titleKey,
   withoutExtension,
 } from "../../common/game-names.ts";
 import type { Fields } from "../../common/read.ts";
-import { compactKey, lastComponent, spacedKey, withoutGroups } from "../../common/text.ts";
+import { compactKey, lastComponent, spacedKey } from "../../common/text.ts";
 import { textsIn } from "../../detection/passes/system-games.ts";
 import { indexBy, wordSet } from "../../detection/passes/words.ts";
 import type { Match, Matcher } from "../../detection/scanners/claims.ts";
 
 /** How the games of a platform are found by the names of files and folders. */
 export interface NameRules {
+  /** Of a game's names the first counts most: it is the title, and others may be those of special prints. */
   points: {
     /** The same letters and digits as a name from the catalogue, region and all. */
     same: number;
@@ -41,7 +44,10 @@ export function discMatcher({ points, leastWords, sameNumbers }: NameRules): Mat
   return games => {
     const known = games.flatMap(game => {
       const names = namesOf(game);
-      return names.map(name => ({ game, names, ...formsOf(withoutExtension(lastComponent(name))) }));
+      return names.map((name, place) => ({
+        ...{ game, names, place },
+        ...formsOf(withoutExtension(lastComponent(name))),
+      }));
     });
     const byName = indexBy(known, ({ name }) => [name].filter(Boolean));
     const byTitle = indexBy(known, ({ title }) => [title].filter(Boolean));
@@ -52,11 +58,11 @@ export function discMatcher({ points, leastWords, sameNumbers }: NameRules): Mat
       const last = lastComponent(text);
       const { name, title, words, numbers } = formsOf(text.endsWith("/") ? last : withoutExtension(last));
       const matches: Match[] = [
-        ...(byName.get(name) ?? []).map(({ game }) => ({ game, points: points.same })),
-        ...(byTitle.get(title) ?? []).map(({ game }) => ({ game, points: points.title })),
+        ...(byName.get(name) ?? []).map(({ game, place }) => ({ game, points: points.same - place })),
+        ...(byTitle.get(title) ?? []).map(({ game, place }) => ({ game, points: points.title - place })),
       ];
       const add = ({ game, names }: Known, score: number) =>
-        matches.push({ game, points: score, names: isEdition(text) ? undefined : names });
+        matches.push({ game, points: score, names: isEditionOf(names, text) ? undefined : names });
       if (points.start && title.length >= SHORTEST_START) {
         for (const row of byStart.get(title.slice(0, SHORTEST_START)) ?? []) {
           const length = Math.min(title.length, row.title.length);
@@ -81,7 +87,10 @@ export function discMatcher({ points, leastWords, sameNumbers }: NameRules): Mat
   };
 }
 
-type Known = Pick<Match, "game" | "names">;
+interface Known {
+  game: Fields;
+  names: readonly string[];
+}
 
 /** Folders may be called by a single letter, under which a collection is sorted. */
 const SHORTEST_START = 3;
@@ -94,16 +103,18 @@ const SHORTEST_TITLE = 5;
  */
 export function isNamedOtherwise(game: Fields, file: string): boolean {
   const names = namesOf(game);
-  if (isEdition(file)) return isOtherSequel(names, file);
+  if (isEditionOf(names, file)) return isOtherSequel(names, file);
   return hasOtherTitle(names, file) || (sequelNumbers(file).size > 0 && isOtherGame(names, file));
 }
 
-const isEdition = (name: string): boolean => /\bedition\b/i.test(name);
+/** Whether a file is called like a game and then says which edition it holds. */
+function isEditionOf(names: readonly string[], file: string): boolean {
+  return /\bedition\b/i.test(file) && names.some(name => titleKey(file).startsWith(titleKey(name)));
+}
 
 /** A name in the forms in which it is compared. */
 function formsOf(text: string) {
-  const bare = text.replaceAll("_", " ").replace(MARKS, " ");
-  const title = withoutGroups(bare);
+  const title = plainName(text).replace(TELEVISION, " ");
   return {
     name: compactKey(text),
     title: compactKey(title),
@@ -114,9 +125,8 @@ function formsOf(text: string) {
   };
 }
 
-/** What numbers a disc or a revision, or tells the television that it is made for. */
-const MARKS =
-  /(?:dis[ck]|cd|dvd|umd|track)[\s._-]*\d+|\b(?:revision|rev|version|ver|v)[\s._-]*\d+(?:\.\d+)*\b|\b\d+\s*hz\b|\b(?:pal|ntsc[uj]?)\b/gi;
+/** For which televisions a disc is made. */
+const TELEVISION = /\b(?:pal|ntsc[uj]?|\d+\s*hz)\b/g;
 
 /** Words that tell no game from another. */
 const IGNORED = wordSet(`the a an of and in to for with vs y la el los las de del usa europe japan world asia

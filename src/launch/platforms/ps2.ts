@@ -11,8 +11,9 @@ import { launchFromStatus, type PlatformLauncher } from "./launch.ts";
 import { discOf, furtherDiscs, type Platform, TRACK, textsOfFile } from "./runtime.ts";
 
 const PCSX2 = "Engine/PCSX2/pcsx2-qt.exe";
-/** The points of a file that bears the game's name; less means that names only begin alike or share words. */
 const SAME_NAME = 100000;
+/** Less means that names only begin alike or share words. */
+const LIKE_NAME = 90000;
 
 export const PS2: Platform = {
   kind: "ps2",
@@ -24,7 +25,7 @@ export const PS2: Platform = {
   }),
   isDisc: path => !RAW.test(path) || isPs2Disc(path),
   order: ({ candidate: { file, priority }, score }) => [
-    score < SAME_NAME ? 1 : 0,
+    score < LIKE_NAME ? 1 : 0,
     discOf(file),
     priority,
     -score,

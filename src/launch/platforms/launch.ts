@@ -27,7 +27,14 @@ export interface PlatformLauncher {
   engineFirst?: { details: Fields };
   emulator: (runtime: PlatformRuntime, rom: string) => PlatformEmulator;
   answer: Fields;
-  log?: { file: string; lines: (run: Run) => string[] };
+  log?: {
+    file: string;
+    heading: string;
+    /** What it calls the emulator, and the time that the start took. */
+    program: string;
+    elapsed: string;
+    closing: string[];
+  };
 }
 
 interface PlatformEmulator {
@@ -39,17 +46,6 @@ interface PlatformEmulator {
   root?: string;
   /** What must be written before it starts. */
   prepare?: () => void;
-}
-
-export interface Run {
-  title: string;
-  gameId: string;
-  source: string;
-  folder: string;
-  rom: string;
-  exe: string;
-  args: string[];
-  elapsed: number;
 }
 
 export function launchFromStatus(launcher: PlatformLauncher, payload: Fields): Outcome {
@@ -81,7 +77,20 @@ export function launchFromStatus(launcher: PlatformLauncher, payload: Fields): O
   const result = startGame({ exe, args, root }, answer, reason => fill(messages.startRefused, { reason }));
   if (!result.ok || !log) return answered(result);
   const elapsed = Math.round(performance.now() - entered);
-  const lines = log.lines({ title, gameId, source, folder, rom, exe, args, elapsed });
+  const lines = [
+    log.heading,
+    `Fecha: ${new Date().toISOString()}`,
+    `Juego: ${title}`,
+    `Game ID: ${gameId}`,
+    "Fuente del estado: Data\\rom_status_v14_1.json",
+    `Fuente de ruta: ${source}`,
+    `Ruta activa: ${folder}`,
+    `ROM principal: ${rom}`,
+    `${log.program}: ${exe}`,
+    `Argumentos: ${JSON.stringify(args)}`,
+    `${log.elapsed}: ${elapsed} ms`,
+    ...log.closing,
+  ];
   writeLog(join(runtime.root, "Data", log.file), lines, "\r\n");
   return answered({ ...result, spawnElapsedMs: elapsed });
 }

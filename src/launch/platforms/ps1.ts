@@ -44,15 +44,9 @@ export const PS1: Platform = {
   beside: (path, files) => ({ foundAuxiliaryFiles: protectionFiles(path, files) }),
   log: {
     file: "ps1_post_worker_only_on_update_v3_log.txt",
-    lines: ({ route, engineDetected, games, candidates, ambiguousFiles, unmatchedFiles }, counts) => [
-      "NEBRIX PLAYSTATION 1 / RETROARCH + SWANSTATION V29",
-      `Fecha: ${new Date().toISOString()}`,
-      "Ejecución: solamente desde Actualizar lista",
-      `Fuente: ${route.source}`,
-      `Ruta activa: ${route.folder}`,
-      `Ruta existe: ${route.exists}`,
-      `RetroArch + SwanStation detectados: ${engineDetected}`,
-      `Juegos de catálogo: ${games.length}`,
+    heading: "NEBRIX PLAYSTATION 1 / RETROARCH + SWANSTATION V29",
+    engine: "RetroArch + SwanStation detectados",
+    lines: ({ candidates, ambiguousFiles, unmatchedFiles }, counts) => [
       `Archivos principales válidos: ${candidates.length}`,
       `Archivos ambiguos rechazados: ${ambiguousFiles.length}`,
       `Archivos sin asociación: ${unmatchedFiles.length}`,

@@ -35,18 +35,9 @@ export const PS2: Platform = {
   engine: root => ({ engineId: "pcsx2", engineName: "PCSX2", enginePath: join(root, PCSX2) }),
   log: {
     file: "ps2_post_worker_only_on_update_v3_log.txt",
-    lines: (
-      { route, engineDetected, games, candidates, ambiguousFiles, unmatchedFiles, assignments },
-      counts,
-    ) => [
-      "NEBRIX PLAYSTATION 2 / PCSX2 V3",
-      `Fecha: ${new Date().toISOString()}`,
-      "Ejecución: solamente desde Actualizar lista",
-      `Fuente: ${route.source}`,
-      `Ruta activa: ${route.folder}`,
-      `Ruta existe: ${route.exists}`,
-      `PCSX2 detectado: ${engineDetected}`,
-      `Juegos de catálogo: ${games.length}`,
+    heading: "NEBRIX PLAYSTATION 2 / PCSX2 V3",
+    engine: "PCSX2 detectado",
+    lines: ({ candidates, ambiguousFiles, unmatchedFiles, assignments }, counts) => [
       `Archivos principales válidos: ${candidates.length}`,
       `Archivos ambiguos rechazados: ${ambiguousFiles.length}`,
       `Archivos sin asociación: ${unmatchedFiles.length}`,
@@ -120,18 +111,10 @@ const LAUNCHER: PlatformLauncher = {
   answer: { earlyFastLaunch: true, immediatePs2LaunchV4: true, engine: "pcsx2" },
   log: {
     file: "last_launch_ps2_pcsx2_v4.txt",
-    lines: ({ title, gameId, source, folder, rom, exe, args, elapsed }) => [
-      "NEBRIX PLAYSTATION 2 PCSX2 LANZAMIENTO INMEDIATO V4",
-      `Fecha: ${new Date().toISOString()}`,
-      `Juego: ${title}`,
-      `Game ID: ${gameId}`,
-      "Fuente del estado: Data\\rom_status_v14_1.json",
-      `Fuente de ruta: ${source}`,
-      `Ruta activa: ${folder}`,
-      `ROM principal: ${rom}`,
-      `PCSX2: ${exe}`,
-      `Argumentos: ${JSON.stringify(args)}`,
-      `Tiempo desde la entrada temprana hasta spawn: ${elapsed} ms`,
+    heading: "NEBRIX PLAYSTATION 2 PCSX2 LANZAMIENTO INMEDIATO V4",
+    program: "PCSX2",
+    elapsed: "Tiempo desde la entrada temprana hasta spawn",
+    closing: [
       "Reescaneo al pulsar Jugar: no",
       "Recorrido por lanzadores de otros sistemas: no",
       "Fallback fijo ruta fija personal de PS2: no",

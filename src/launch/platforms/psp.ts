@@ -29,18 +29,9 @@ export const PSP: Platform = {
   system: ({ candidates }) => ({ scannedFiles: candidates.length }),
   log: {
     file: "psp_post_worker_only_on_update_v1_log.txt",
-    lines: (
-      { route, engineDetected, games, candidates, ambiguousFiles, unmatchedFiles, assignments },
-      counts,
-    ) => [
-      "NEBRIX PSP / PPSSPP RUTA LIBRE / ESTADO REAL V1",
-      `Fecha: ${new Date().toISOString()}`,
-      "Ejecución: solamente desde Actualizar lista",
-      `Fuente: ${route.source}`,
-      `Ruta activa: ${route.folder}`,
-      `Ruta existe: ${route.exists}`,
-      `PPSSPP detectado: ${engineDetected}`,
-      `Juegos de catálogo: ${games.length}`,
+    heading: "NEBRIX PSP / PPSSPP RUTA LIBRE / ESTADO REAL V1",
+    engine: "PPSSPP detectado",
+    lines: ({ candidates, ambiguousFiles, unmatchedFiles, assignments }, counts) => [
       `Candidatos válidos: ${candidates.length}`,
       `Asignaciones únicas: ${assignments.size}`,
       `Disponibles: ${counts.available}`,
@@ -109,18 +100,10 @@ const LAUNCHER: PlatformLauncher = {
   answer: { earlyFastLaunch: true, immediatePspLaunchV1: true, engine: "ppsspp" },
   log: {
     file: "last_launch_psp_ppsspp_v1.txt",
-    lines: ({ title, gameId, source, folder, rom, exe, args, elapsed }) => [
-      "NEBRIX PSP / PPSSPP LANZAMIENTO INMEDIATO V1",
-      `Fecha: ${new Date().toISOString()}`,
-      `Juego: ${title}`,
-      `Game ID: ${gameId}`,
-      "Fuente del estado: Data\\rom_status_v14_1.json",
-      `Fuente de ruta: ${source}`,
-      `Ruta activa: ${folder}`,
-      `ROM principal: ${rom}`,
-      `PPSSPP: ${exe}`,
-      `Argumentos: ${JSON.stringify(args)}`,
-      `Tiempo hasta spawn: ${elapsed} ms`,
+    heading: "NEBRIX PSP / PPSSPP LANZAMIENTO INMEDIATO V1",
+    program: "PPSSPP",
+    elapsed: "Tiempo hasta spawn",
+    closing: [
       "Reescaneo al pulsar Jugar: no",
       "Recorrido por otros lanzadores: no",
       "Fallback fijo ruta fija personal de PSP: no",

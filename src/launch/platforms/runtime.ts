@@ -48,7 +48,13 @@ export interface Platform extends Omit<SharingRules, "isClear"> {
   beside?: (path: string, files: readonly FileRecord[]) => Fields;
   /** What else the system gets. */
   system?: (scan: PlatformScan) => Fields;
-  log: { file: string; lines: (scan: PlatformScan, counts: Counts) => string[] };
+  log: {
+    file: string;
+    heading: string;
+    /** What it says of the emulator before "true" or "false". */
+    engine: string;
+    lines: (scan: PlatformScan, counts: Counts) => string[];
+  };
 }
 
 export interface PlatformScan {
@@ -173,8 +179,19 @@ function applyToReport(platform: Platform, root: string, report: StatusReport, s
 
   const availableCount = system.games.filter(({ available }) => available).length;
   const missing = Math.max(0, scan.games.length - availableCount);
-  const lines = platform.log.lines(scan, { available: availableCount, missing });
-  writeLog(join(root, "Data", platform.log.file), lines, "\r\n");
+  const { file, heading, engine: engineLabel, lines } = platform.log;
+  const head = [
+    heading,
+    `Fecha: ${new Date().toISOString()}`,
+    "Ejecución: solamente desde Actualizar lista",
+    `Fuente: ${route.source}`,
+    `Ruta activa: ${route.folder}`,
+    `Ruta existe: ${route.exists}`,
+    `${engineLabel}: ${engineDetected}`,
+    `Juegos de catálogo: ${scan.games.length}`,
+  ];
+  const found = lines(scan, { available: availableCount, missing });
+  writeLog(join(root, "Data", file), [...head, ...found], "\r\n");
   return { report, changed: true, scan, availableCount };
 }
 

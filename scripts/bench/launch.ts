@@ -8,6 +8,10 @@ import { measureRequest } from "./program.ts";
 export const launching: Measurement[] = [
   measurement("Start an arcade game", { gameId: "kof2002", systemId: "Arcade_MAME" }),
   measurement("Start a game that only the catalogue knows", { gameId: "kof2002" }),
+  measurement("Start a game whose folder is looked through", {
+    gameId: "aladdin_genesis",
+    systemId: "Genesis",
+  }),
 ];
 
 function measurement(name: string, payload: Record<string, string>): Measurement {
@@ -28,7 +32,7 @@ function library(): { root: string } {
   const { root, remove } = makeLibrary(60_000);
   process.on("exit", remove);
   const { engines } = JSON.parse(readFileSync(join(root, "Config", "games_catalog_v13.json"), "utf8"));
-  chmodSync(join(root, engines.mame.exe), 0o755);
+  for (const { exe } of [engines.mame, engines.retroarch]) chmodSync(join(root, exe), 0o755);
   measureRequest(root, "detect-roms");
   made = { root };
   return made;

@@ -4,6 +4,7 @@ import { cleanKey } from "../../common/text.ts";
 import { AVAILABLE, type StatusReport } from "../../contract/status.ts";
 import { nestedRouteFolders, routeFolders } from "../../system/routes.ts";
 import { areNamesOf, isRouteOf } from "../identity.ts";
+import { wordSet } from "../passes/words.ts";
 import { type FullNameSystem, patchByFullNames } from "./full-names.ts";
 
 export const nebrixAtari7800PatchCacheV1 = (path: string) => patchByFullNames(ATARI_7800, path);
@@ -20,7 +21,7 @@ export const ATARI_7800: FullNameSystem = {
       skipDisabled: true,
     }),
   depth: 8,
-  marks: marks(`world usa europe japan pal ntsc aftermarket prototype proto beta rev revision version unl
+  marks: wordSet(`world usa europe japan pal ntsc aftermarket prototype proto beta rev revision version unl
     unlicensed extended digital`),
   idPrefix: /^a7800[_\s-]*/i,
   bearers: { file: 0, folder: 0 },
@@ -28,7 +29,7 @@ export const ATARI_7800: FullNameSystem = {
 };
 
 const CARD_MARKS =
-  marks(`world usa europe eur japan jpn spain france germany italy korea asia pal ntsc aftermarket
+  wordSet(`world usa europe eur japan jpn spain france germany italy korea asia pal ntsc aftermarket
   prototype proto beta alpha demo sample rev revision version ver unl unlicensed translated translation english en fr
   de es it pt ja`);
 const FOLDERS = ["path", "externalPath", "folder", "romPath", "directory"];
@@ -64,10 +65,6 @@ export const SUPER_GRAFX: FullNameSystem = {
   paths: ["foundFile", "romPath", "filePath", "romFile"],
   count: countAll,
 };
-
-function marks(words: string): RegExp {
-  return new RegExp(`\\b(?:${words.split(/\s+/).join("|")})\\b`, "g");
-}
 
 /** Counts the games of all systems into the totals that the report has, under whatever names. */
 function countAll(report: StatusReport): void {

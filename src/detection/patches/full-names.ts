@@ -1,4 +1,4 @@
-import { dirname, join, parse, resolve } from "node:path";
+import { dirname, join, resolve } from "node:path";
 import type { Fields } from "../../common/read.ts";
 import { SYSTEM_FILES, SYSTEM_FOLDERS } from "../../common/system-folders.ts";
 import { distinct, extensionOf, fold, lastComponent, toWords, withoutGroups } from "../../common/text.ts";
@@ -20,7 +20,7 @@ export interface FullNameSystem {
   /** How many levels of folders below the system's own count. */
   depth: number;
   /** Words in names that describe a dump and no game. */
-  marks: RegExp;
+  marks: ReadonlySet<string>;
   /** With what the ids of the games begin. */
   idPrefix: RegExp;
   /** What may bear a game's name, and how good that is; lower is better. */
@@ -84,9 +84,11 @@ export function isFileOf(system: FullNameSystem, game: Fields, path: string): bo
   return types.includes(extensionOf(path)) && fileNames(system, path).some(({ name }) => names.has(name));
 }
 
-/** A name as it is compared: without its release's marks, in words. */
+/** A name as it is compared: without its release's marks, in words. A mark joined by "_" is part of its word. */
 export function titleKey({ marks }: FullNameSystem, name: string): string {
-  return toWords(withoutGroups(fold(name)).replace(marks, " "));
+  const words = withoutGroups(fold(name)).match(/[a-z0-9_]+/g) ?? [];
+  const key = words.filter(word => !marks.has(word)).join(" ");
+  return key.includes("_") ? toWords(key) : key;
 }
 
 function listFiles({ kind, depth }: FullNameSystem, folder: string): string[] {
@@ -137,17 +139,18 @@ function fileNames(
   keyOf = (name: string) => titleKey(system, name),
 ): FileName[] {
   const { file, fileStart, folder, folderStart } = system.bearers;
+  const names: FileName[] = [];
+  const add = (name: string, rank: number | undefined) => {
+    if (name !== "" && rank !== undefined) names.push({ path, name, rank });
+  };
   const own = keyOf(withoutType(path));
-  const parent = system.onlyByName?.includes(extensionOf(path)) ? "" : keyOf(lastComponent(dirname(path)));
-  const names: [string[], number | undefined][] = [
-    [[own], file],
-    [startsOf(own), fileStart],
-    [[parent], folder],
-    [startsOf(parent), folderStart],
-  ];
-  return names.flatMap(([keys, rank]) =>
-    rank === undefined ? [] : keys.filter(Boolean).map(name => ({ path, name, rank })),
-  );
+  add(own, file);
+  if (fileStart !== undefined) for (const start of startsOf(own)) add(start, fileStart);
+  if (system.onlyByName?.includes(extensionOf(path))) return names;
+  const parent = keyOf(lastComponent(dirname(path)));
+  add(parent, folder);
+  if (folderStart !== undefined) for (const start of startsOf(parent)) add(start, folderStart);
+  return names;
 }
 
 /** What a longer name begins with. A few letters begin too many names. */
@@ -169,5 +172,7 @@ function gameNames(system: FullNameSystem, game: Fields): Set<string> {
 
 /** Titles are cut at their last dot like the names of files. */
 function withoutType(path: string): string {
-  return parse(lastComponent(path)).name;
+  const name = lastComponent(path);
+  const dot = name.lastIndexOf(".");
+  return dot > 0 ? name.slice(0, dot) : name;
 }

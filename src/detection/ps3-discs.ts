@@ -45,16 +45,17 @@ function* inspection(path: string): Generator<undefined, Disc | undefined> {
   const state = fileState(path);
   const before = known.get(path);
   if (before?.state === state) return before.disc;
-  const disc = yield* readDisc(path, fileSize(path) ?? 0);
+  const disc = yield* readDisc(path);
   known.set(path, { state, disc });
   return disc;
 }
 
-function* readDisc(path: string, size: number): Generator<undefined, Disc | undefined> {
+function* readDisc(path: string): Generator<undefined, Disc | undefined> {
   const sfo = readParts(path, sfoInFolders);
   if (sfo) return discOf(sfo, "iso9660");
   // Without readable folders the description may still lie somewhere near the beginning.
-  for (let at = 0; at < Math.min(size, SEARCHED); at += STEP) {
+  const end = Math.min(fileSize(path) ?? 0, SEARCHED);
+  for (let at = 0; at < end; at += STEP) {
     yield;
     const found = readParts(path, read => sfoAmong(read, at));
     if (found) return discOf(found, "magic-sfo");

@@ -106,7 +106,6 @@ function isoGames(files: readonly Entry[], titles: Titles, root: string): Ps3Can
   let registered: Map<string, string> | undefined;
   return files.flatMap((file): Ps3Candidate[] => {
     const { path } = file;
-    if (!fileSize(path)) return [];
     const disc = inspectIso(path);
     if (disc) {
       const { method: isoReadMethod, ...about } = disc;
@@ -115,7 +114,7 @@ function isoGames(files: readonly Entry[], titles: Titles, root: string): Ps3Can
     }
     registered ??= registeredGames(root);
     const titleId = registered.get(resolve(path).toLowerCase());
-    if (titleId === undefined) return [];
+    if (titleId === undefined || !fileSize(path)) return [];
     const names = [...(titles.get(titleId) ?? []), ...namesOf(file)];
     const about = { title: stemOf(path), titleId, contentId: "", category: "DG" as const };
     return [{ contentKind: "iso-registered-fallback", path, ...about, names }];

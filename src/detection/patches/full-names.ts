@@ -1,5 +1,5 @@
 import { dirname, join, resolve } from "node:path";
-import type { Fields } from "../../common/read.ts";
+import { type Fields, recordsOf } from "../../common/read.ts";
 import { SYSTEM_FILES, SYSTEM_FOLDERS } from "../../common/system-folders.ts";
 import { distinct, extensionOf, fold, lastComponent, toWords, withoutGroups } from "../../common/text.ts";
 import { AVAILABLE, ROM_MISSING, type StatusReport } from "../../contract/status.ts";
@@ -45,7 +45,7 @@ export function patchByFullNames(system: FullNameSystem, statusPath: string): bo
     if (known.length === 0) return;
     const { folder, source } = activeFolder(system, root);
     const files = listFiles(system, folder);
-    const take = fileTaker(system, files);
+    const take = fileTaker(system, files, recordsOf(listed.games));
     const place = { folder, folderSource: source, ...(count && { scannedFiles: files.length }) };
     for (const entry of known) {
       assign(entry, place);
@@ -74,7 +74,7 @@ export function activeFolder({ kind, chosen }: FullNameSystem, root: string) {
 
 /** The best of a game's files in a folder. */
 export function findFile(system: FullNameSystem, game: Fields, folder: string): string | undefined {
-  return fileTaker(system, listFiles(system, folder))(game);
+  return fileTaker(system, listFiles(system, folder), [game])(game);
 }
 
 /** Whether a file of the system's types bears one of the game's names. */
@@ -99,9 +99,20 @@ function listFiles({ kind, depth }: FullNameSystem, folder: string): string[] {
   });
 }
 
-/** Gives each game the best of its files that no game before it has taken. */
-function fileTaker(system: FullNameSystem, files: readonly string[]): (game: Fields) => string | undefined {
-  const keyOf = remembering(name => titleKey(system, name));
+/** Gives each of the games the best of its files that no game before it has taken. */
+function fileTaker(
+  system: FullNameSystem,
+  files: readonly string[],
+  games: readonly Fields[],
+): (game: Fields) => string | undefined {
+  const namesOf = new Map(games.map(game => [game, [...gameNames(system, game)]]));
+  const firstWords = new Set([...namesOf.values()].flat().map(firstWord));
+  const keyOf = remembering(name => {
+    // Most files begin like no game at all, which shows at a tenth of what their whole key costs.
+    const [, word = ""] = PLAIN_START.exec(name) ?? [];
+    const isKnown = word === "" || firstWords.has(word.toLowerCase());
+    return isKnown || system.marks.has(word.toLowerCase()) ? titleKey(system, name) : "";
+  });
   const byName = indexBy(
     files.flatMap(path => fileNames(system, path, keyOf)),
     ({ name }) => [name],
@@ -110,7 +121,7 @@ function fileTaker(system: FullNameSystem, files: readonly string[]): (game: Fie
   const typeRank = (path: string) => types.indexOf(extensionOf(path));
   const taken = new Set<string>();
   return game => {
-    const [best] = [...gameNames(system, game)]
+    const [best] = (namesOf.get(game) ?? [])
       .flatMap(name => byName.get(name) ?? [])
       .filter(({ path }) => !taken.has(path))
       .sort(
@@ -122,6 +133,13 @@ function fileTaker(system: FullNameSystem, files: readonly string[]): (game: Fie
     if (best) taken.add(best.path);
     return best?.path;
   };
+}
+
+/** The first word of a name that begins with one and has no accent in it. */
+const PLAIN_START = /^([a-z0-9]+)(?![a-z0-9]|[^\0-\x7f])/i;
+
+function firstWord(key: string): string {
+  return key.split(" ", 1)[0] ?? "";
 }
 
 const { compare } = new Intl.Collator("es", { sensitivity: "base", numeric: true });

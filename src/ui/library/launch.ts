@@ -4,7 +4,13 @@
  */
 
 import type { Result } from "../../contract/answers.ts";
-import { AVAILABLE, BOTH_MISSING, ENGINE_MISSING, NEEDS_PREPARATION, ROM_MISSING } from "../../contract/status.ts";
+import {
+  AVAILABLE,
+  BOTH_MISSING,
+  ENGINE_MISSING,
+  NEEDS_PREPARATION,
+  ROM_MISSING,
+} from "../../contract/status.ts";
 import type { GameRow } from "../data/games.ts";
 import type { SystemCard } from "../data/systems.ts";
 import { answerMessage, rejectionMessage } from "./answers.ts";

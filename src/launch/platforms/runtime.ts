@@ -178,21 +178,24 @@ function applyToReport(platform: Platform, root: string, report: StatusReport, s
   nebrixXboxClassicPublicRecountV3(report);
 
   const availableCount = system.games.filter(({ available }) => available).length;
-  const missing = Math.max(0, scan.games.length - availableCount);
-  const { file, heading, engine: engineLabel, lines } = platform.log;
-  const head = [
-    heading,
+  writePlatformLog(platform, root, scan, availableCount);
+  return { report, changed: true, scan, availableCount };
+}
+
+function writePlatformLog({ log }: Platform, root: string, scan: PlatformScan, available: number): void {
+  const { route, games, engineDetected } = scan;
+  const lines = [
+    log.heading,
     `Fecha: ${new Date().toISOString()}`,
     "Ejecución: solamente desde Actualizar lista",
     `Fuente: ${route.source}`,
     `Ruta activa: ${route.folder}`,
     `Ruta existe: ${route.exists}`,
-    `${engineLabel}: ${engineDetected}`,
-    `Juegos de catálogo: ${scan.games.length}`,
+    `${log.engine}: ${engineDetected}`,
+    `Juegos de catálogo: ${games.length}`,
+    ...log.lines(scan, { available, missing: Math.max(0, games.length - available) }),
   ];
-  const found = lines(scan, { available: availableCount, missing });
-  writeLog(join(root, "Data", file), [...head, ...found], "\r\n");
-  return { report, changed: true, scan, availableCount };
+  writeLog(join(root, "Data", log.file), lines, "\r\n");
 }
 
 /** Among files that serve alike, the whole game comes before "(Beta)" and "(Demo 1)". */

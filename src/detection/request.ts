@@ -65,7 +65,7 @@ const WORKER_FAILED =
 /** Does what needs no report while the worker is busy: the chain holds up the whole program. */
 async function prepareChain(root: string, stop: AbortSignal) {
   const listings = await listAhead([...romFolders(root), join(root, "Engine")], stop);
-  return { listings, scans: await scanAhead(root, listings, stop) };
+  return { listings, scans: await scanAhead(root, listings) };
 }
 
 /** Where the player's games lie: the internal folder and those that the player chose. */

@@ -60,43 +60,40 @@ export function publishedScan(name: string, version: string) {
   return { scan: scan as () => ScanResult, helpers: helpers as ScanHelpers };
 }
 
-/** Scans one system after another between other work, until it is told to stop. */
-export async function scanAhead(root: string, listings: Listings, stop: AbortSignal): Promise<Scans> {
+/**
+ * Scans one system after another between other work. That goes on when the worker is through: what is left would
+ * hold up the program for as long.
+ */
+export async function scanAhead(root: string, listings: Listings): Promise<Scans> {
   const systems = new Map<Scanner, Scan>();
   const platforms = new Map<string, unknown>();
-  const run = (scan: () => void) => {
-    try {
-      shareFiles(() => shareListings(scan, listings));
-    } catch {
-      // Whoever needs this scan will try it again, and tell what is wrong.
-    }
-  };
-  const scanPlatform = (name: `__nebrix${string}`) => {
-    const platform = published(name);
-    if (isRecord(platform) && typeof platform.scan === "function") platforms.set(name, platform.scan());
-  };
+  await inspectAhead(shareListings(() => discImages(root), listings));
   const scans = [
     ...SCANNERS.map(
       ([, , scanner]) =>
         () =>
           void systems.set(scanner, scanSystem(scanner, root)),
     ),
-    ...PLATFORMS.map(name => () => scanPlatform(name)),
+    ...PLATFORMS.map(name => () => {
+      const platform = published(name);
+      if (isRecord(platform) && typeof platform.scan === "function") platforms.set(name, platform.scan());
+    }),
   ];
   for (const scan of scans) {
     await setImmediate();
-    if (stop.aborted) break;
-    run(scan);
+    try {
+      shareFiles(() => shareListings(scan, listings));
+    } catch {
+      // Whoever needs this scan will try it again, and tell what is wrong.
+    }
   }
-  // Images are read to the last one even when the worker is through: what is left would hold up the program.
-  await inspectAhead(shareListings(() => discImages(root), listings));
-  run(() => scanPlatform("__nebrixPs3Rpcs3PublicRuntimeV2"));
   return { systems, platforms };
 }
 
 /** The platforms that take their scan from here when they bring the report up to date. */
 const PLATFORMS = [
   "__nebrixPs2RuntimeV2",
+  "__nebrixPs3Rpcs3PublicRuntimeV2",
   "__nebrixPspRuntimeV1",
   "__nebrixPs1RuntimeV3",
   "__nebrixPsvitaRutaLibreEstadoRealV1",

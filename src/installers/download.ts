@@ -1,0 +1,163 @@
+import { createWriteStream, mkdirSync } from "node:fs";
+import { type IncomingMessage, request as plainRequest } from "node:http";
+import { request as secureRequest } from "node:https";
+import { dirname } from "node:path";
+import { Transform } from "node:stream";
+import { pipeline } from "node:stream/promises";
+
+/** How an installer downloads, and what it says when that fails. */
+export interface DownloadRules {
+  headers: Record<string, string>;
+  /** How many redirects are followed. */
+  redirects: number;
+  tooManyRedirects: string;
+  /** For an answer other than 200. */
+  badStatus(code: number): string;
+  /** Redirects may lead to plain HTTP, which is harmless where the file itself is verified. */
+  plainHttp?: boolean;
+  /** Throws when an address may not be asked; sees each one, the first included. */
+  allow?(address: URL): void;
+  /** For how many milliseconds nothing may arrive, and what is said then. */
+  silence?: { limit: number; message: string };
+  /**
+   * Throws when the file can no longer be the wanted one. Asked with nothing received when the answer begins,
+   * then with each block.
+   */
+  check?(received: number, announced: number | undefined): void;
+  /** Fails when the file is already there. */
+  exclusive?: boolean;
+  /** The shortest time between two reports in milliseconds; every block is reported when left out. */
+  interval?: number;
+  /** The size at which a report is due at any time; the announced one when left out. */
+  fullSize?: number;
+}
+
+export interface Transfer {
+  received: number;
+  /** The length that the server announces, undefined when it does not or says 0. */
+  announced?: number;
+  /** Milliseconds since the answer began. */
+  time: number;
+  /** Milliseconds since this address was asked. */
+  sinceRequest: number;
+}
+
+/** Downloads a file, following redirects by hand, and reports on the way. Fails when it is aborted. */
+export async function download(
+  address: string,
+  file: string,
+  rules: DownloadRules,
+  signal: AbortSignal,
+  report: (transfer: Transfer) => void,
+): Promise<void> {
+  signal.throwIfAborted();
+  mkdirSync(dirname(file), { recursive: true });
+  try {
+    await follow(new URL(address), file, rules, signal, report);
+  } catch (error) {
+    // Torn down by the cancel, whatever the streams say about it.
+    signal.throwIfAborted();
+    throw error;
+  }
+}
+
+async function follow(
+  first: URL,
+  file: string,
+  rules: DownloadRules,
+  signal: AbortSignal,
+  report: (transfer: Transfer) => void,
+): Promise<void> {
+  let address = first;
+  for (let hop = 0; hop <= rules.redirects; hop++) {
+    rules.allow?.(address);
+    // A download that began safely refuses to go on over plain HTTP, unless the rules let it.
+    const secure = (rules.plainHttp ? address : first).protocol === "https:";
+    const asked = Date.now();
+    const { response, silent } = await ask(address, secure, rules, signal);
+    const code = response.statusCode ?? 0;
+    const { location } = response.headers;
+    if (code >= 300 && code < 400 && location) {
+      response.destroy();
+      address = new URL(location, address);
+      continue;
+    }
+    if (code !== 200) {
+      response.destroy();
+      throw new Error(rules.badStatus(code));
+    }
+    try {
+      await save(response, file, rules, signal, asked, report);
+    } catch (error) {
+      throw silent() ?? error;
+    }
+    return;
+  }
+  throw new Error(rules.tooManyRedirects);
+}
+
+/** Sends one request. Silence also ends an answer that has begun; `silent` then holds the reason. */
+function ask(address: URL, secure: boolean, rules: DownloadRules, signal: AbortSignal) {
+  const { headers, silence } = rules;
+  const send = secure ? secureRequest : plainRequest;
+  return new Promise<{ response: IncomingMessage; silent: () => Error | undefined }>((done, failed) => {
+    let reason: Error | undefined;
+    // A connection of its own: kept ones from an earlier hop would bring their time limits along.
+    const request = send(address, { headers, signal, agent: false, timeout: silence?.limit }, response =>
+      done({ response, silent: () => reason }),
+    );
+    request.on("error", failed);
+    request.on("timeout", () => {
+      reason = new Error(silence?.message);
+      request.destroy(reason);
+    });
+    request.end();
+  });
+}
+
+async function save(
+  response: IncomingMessage,
+  file: string,
+  rules: DownloadRules,
+  signal: AbortSignal,
+  asked: number,
+  report: (transfer: Transfer) => void,
+): Promise<void> {
+  const announced = Number(response.headers["content-length"]) || undefined;
+  const { check, interval = 0, fullSize = announced } = rules;
+  const began = Date.now();
+  let received = 0;
+  let reported = Number.NEGATIVE_INFINITY;
+  const meter = new Transform({
+    transform(block: Buffer, _encoding, passOn) {
+      try {
+        received += block.length;
+        check?.(received, announced);
+        const now = Date.now();
+        if (now - reported >= interval || received === fullSize) {
+          reported = now;
+          report({ received, announced, time: now - began, sinceRequest: now - asked });
+        }
+        passOn(null, block);
+      } catch (error) {
+        passOn(error instanceof Error ? error : new Error(String(error)));
+      }
+    },
+  });
+  try {
+    check?.(0, announced);
+  } catch (error) {
+    response.destroy();
+    throw error;
+  }
+  await pipeline(response, meter, createWriteStream(file, { flags: rules.exclusive ? "wx" : "w" }), {
+    signal,
+  });
+}
+
+/** Bytes per second and seconds left, as most installers count them. */
+export function pace(received: number, total: number, milliseconds: number, shortest = 0.001) {
+  const speedBytesPerSecond = received / Math.max(shortest, milliseconds / 1000);
+  const etaSeconds = speedBytesPerSecond > 0 ? Math.max(0, (total - received) / speedBytesPerSecond) : 0;
+  return { speedBytesPerSecond, etaSeconds };
+}

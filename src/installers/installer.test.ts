@@ -1,0 +1,153 @@
+import { existsSync, rmSync } from "node:fs";
+import { setTimeout as wait } from "node:timers/promises";
+import { expect, test } from "vitest";
+import { cachedArchive, type ReleaseFile } from "./archive.ts";
+import { type DownloadRules, download } from "./download.ts";
+import { type Installer, registerInstaller, withWorkFolder, workFolder } from "./installer.ts";
+import { setUpInstallers } from "./stage.ts";
+import { unpack } from "./tools.ts";
+
+const stage = setUpInstallers();
+const { installation } = stage;
+
+const rules: DownloadRules = {
+  headers: { "User-Agent": "Nebrix" },
+  redirects: 2,
+  tooManyRedirects: "too many redirects",
+  badStatus: code => `HTTP ${code}`,
+  silence: { limit: 50, message: "silence" },
+};
+
+/** Registers an installer that downloads a package, unpacks it and ends. */
+function register(source: ReleaseFile, changes: Partial<DownloadRules> = {}) {
+  const installer: Installer = {
+    channels: {
+      status: "get-gba-mgba-install-status-v1",
+      install: "install-gba-mgba-v1",
+      cancel: "cancel-gba-mgba-install-v1",
+      progress: "gba-mgba-install-progress-v1",
+    },
+    eventFields: () => ({ from: "installer" }),
+    status: () => ({ ok: true }),
+    busy: () => ({ status: "BUSY" }),
+    failed: ({ cancelled, message }) => ({ ok: false, cancelled, message }),
+    cancel: running => ({ running }),
+    install: run =>
+      withWorkFolder(workFolder(run, "TEST"), async folder => {
+        const archive = await cachedArchive(run, {
+          cache: installation.at("Cache/package.7z"),
+          pin: source.pin,
+          mismatch: "mismatch",
+          fetch: file =>
+            download(source.url, file, { ...rules, ...changes }, run.signal, ({ received }) =>
+              run.send({ received }),
+            ),
+        });
+        run.send({ phase: "extracting" });
+        await unpack(run, { archive, folder, failure: ({ code, errors }) => `tar ${code} ${errors}` });
+        return { ok: existsSync(`${folder}/program.exe`) };
+      }),
+  };
+  registerInstaller(stage.program, installer);
+}
+
+const install = () => stage.ask("install-gba-mgba-v1");
+const cancel = () => stage.ask("cancel-gba-mgba-install-v1");
+const left = () =>
+  ["Cache/package.7z.part", "Temp/Installers/TEST"].filter(path => existsSync(installation.at(path)));
+
+test("a verified archive is downloaded once, a damaged one again", async () => {
+  register(stage.release("/package.7z", { "program.exe": "program" }));
+  expect(await install()).toEqual({ ok: true });
+  expect(await install()).toEqual({ ok: true });
+  expect(stage.requests).toHaveLength(1);
+  installation.put("Cache/package.7z", "damaged");
+  expect(await install()).toEqual({ ok: true });
+  expect(stage.requests).toHaveLength(2);
+  expect(stage.events[0]).toMatchObject({ toAll: false, record: { from: "installer" } });
+  expect(left()).toEqual([]);
+});
+
+test("downloads end with what went wrong, and leave nothing", async () => {
+  const good = stage.release("/good", { "program.exe": "program" });
+  const redirect = (path: string, to: string) =>
+    stage.serve(path, (_request, response) => response.writeHead(302, { location: to }).end());
+  redirect("/1", "/good");
+  const fullSize = good.pin?.size ?? 0;
+  const cases: [string, ReleaseFile, string | undefined, Partial<DownloadRules>?][] = [
+    ["as many redirects as are followed", { ...good, url: redirect("/2", "/1") }, undefined],
+    ["one more", { ...good, url: redirect("/3", "/2") }, "too many redirects"],
+    [
+      "a redirect without an address",
+      { ...good, url: stage.serve("/302", (_q, s) => s.writeHead(302).end()) },
+      "HTTP 302",
+    ],
+    ["a missing file", { ...good, url: stage.serve("/404", (_q, s) => s.writeHead(404).end()) }, "HTTP 404"],
+    ["no answer", { ...good, url: stage.serve("/silent", () => {}) }, "silence"],
+    [
+      "silence within the answer",
+      { ...good, url: stage.serve("/stuck", (_q, s) => void s.write("x")) },
+      "silence",
+    ],
+    ["another file", { ...good, url: stage.serve("/other", Buffer.alloc(fullSize)) }, "mismatch"],
+    ["a file that nobody can verify", { url: good.url }, "mismatch"],
+    [
+      "a refused address",
+      good,
+      "refused",
+      {
+        allow: ({ port }) => {
+          if (port) throw new Error("refused");
+        },
+      },
+    ],
+    [
+      "too large a file",
+      good,
+      "too large",
+      {
+        check: received => {
+          if (received > 100) throw new Error("too large");
+        },
+      },
+    ],
+  ];
+  for (const [name, source, message, changes] of cases) {
+    register(source, changes);
+    expect((await install()).message, name).toBe(message);
+    expect(left(), name).toEqual([]);
+    if (!message) rmSync(installation.at("Cache/package.7z"));
+  }
+});
+
+test("a cancel ends the download and the unpacking, and only one install runs", async () => {
+  const source = stage.release("/package.7z", { "program.exe": "program" });
+  register(
+    { ...source, url: stage.serve("/slow", (_request, response) => void response.write("x")) },
+    { silence: undefined },
+  );
+  const first = install();
+  expect(await install()).toEqual({ status: "BUSY" });
+  while (stage.events.length === 0) await wait(2);
+  expect(await cancel()).toEqual({ running: true });
+  expect(await first).toEqual({ ok: false, cancelled: true, message: "Instalación cancelada." });
+  expect(await cancel()).toEqual({ running: false });
+
+  register(source);
+  stage.tool("Windows/System32/tar.exe", "exec sleep 20");
+  const second = install();
+  while (stage.events.at(-1)?.record.phase !== "extracting") await wait(2);
+  await cancel();
+  expect(await second).toMatchObject({ cancelled: true });
+  expect(left()).toEqual([]);
+});
+
+test("the shipped 7-Zip helps out, and the failure is told in the words of tar.exe", async () => {
+  register(stage.release("/package.7z", { "program.exe": "program" }));
+  stage.tool("Windows/System32/tar.exe", "echo unknown format >&2; exit 1");
+  expect(await install()).toMatchObject({ ok: false, message: "tar 1 unknown format\n" });
+  stage.tool("DesktopApp/7za.exe", 'exec tar -xf "$5" -C "$(echo "$4" | cut -c3-)"');
+  expect(await install()).toEqual({ ok: true });
+  stage.tool("DesktopApp/7za.exe", "exit 2");
+  expect(await install()).toMatchObject({ message: "tar 1 unknown format\n" });
+});

@@ -1,0 +1,112 @@
+import { spawn } from "node:child_process";
+import { mkdirSync } from "node:fs";
+import { delimiter, isAbsolute, join } from "node:path";
+import { isFile } from "../system/folders.ts";
+import type { Run } from "./installer.ts";
+
+export interface ToolEnd {
+  /** The exit code; null when the tool was killed from outside. */
+  code: number | null;
+  /** The tool's standard error output, as much of it as is worth keeping. */
+  errors: string;
+  output: string;
+}
+
+/** Runs a tool without a window of its own. Fails when it cannot start, and when the run is cancelled. */
+export async function runTool(exe: string, args: readonly string[], signal?: AbortSignal): Promise<ToolEnd> {
+  signal?.throwIfAborted();
+  return new Promise((done, failed) => {
+    const child = spawn(exe, args, { windowsHide: true, stdio: ["ignore", "pipe", "pipe"] });
+    const kill = () => child.kill();
+    signal?.addEventListener("abort", kill, { once: true });
+    const texts = { errors: "", output: "" };
+    child.stderr.setEncoding("utf8").on("data", (text: string) => {
+      if (texts.errors.length < KEPT) texts.errors += text;
+    });
+    child.stdout.setEncoding("utf8").on("data", (text: string) => {
+      if (texts.output.length < KEPT) texts.output += text;
+    });
+    child.on("error", failed);
+    child.on("close", code => {
+      signal?.removeEventListener("abort", kill);
+      if (signal?.aborted) failed(signal.reason);
+      else done({ code, ...texts });
+    });
+  });
+}
+
+const KEPT = 32 * 1024;
+
+/**
+ * A tool that Windows brings along: from `System32`, else from the absolute folders of the search path. Another
+ * program of that name, such as a developer's own `tar.exe`, cannot do the same.
+ */
+export function systemTool(name: string): string {
+  const { SystemRoot = "C:\\Windows", PATH = "" } = process.env;
+  const folders = [join(SystemRoot, "System32"), ...PATH.split(delimiter).filter(isAbsolute)];
+  return folders.map(folder => join(folder, name)).find(isFile) ?? name;
+}
+
+/** A program that unpacks archives, and how it is told to. */
+export interface Unpacker {
+  exe: string;
+  /** With a member only that one is unpacked. */
+  args(archive: string, folder: string, member?: string): string[];
+}
+
+export function tarUnpacker(exe = systemTool("tar.exe")): Unpacker {
+  return {
+    exe,
+    args: (archive, folder, member) => ["-xf", archive, "-C", folder, ...(member ? [member] : [])],
+  };
+}
+
+export function sevenZipUnpacker(exe: string, options: readonly string[] = ["-aoa"]): Unpacker {
+  return {
+    exe,
+    args: (archive, folder, member) => [
+      "x",
+      "-y",
+      ...options,
+      `-o${folder}`,
+      archive,
+      ...(member ? [member] : []),
+    ],
+  };
+}
+
+/** The 7-Zip that ships with the program. */
+export function shippedSevenZip({ programFolder }: Run): string {
+  return join(programFolder, "7za.exe");
+}
+
+export interface Unpacking {
+  archive: string;
+  /** Created when it is missing. */
+  folder: string;
+  member?: string;
+  /** What is said when the tool ends with another code than 0. */
+  failure(end: ToolEnd): string;
+}
+
+/**
+ * Unpacks an archive with Windows' own `tar.exe`. Older ones cannot read every 7z archive, so the shipped 7-Zip
+ * is tried before the failure is reported, in `tar.exe`'s words.
+ */
+export async function unpack(run: Run, unpacking: Unpacking, tar = tarUnpacker()): Promise<void> {
+  const { archive, folder, member, failure } = unpacking;
+  mkdirSync(folder, { recursive: true });
+  const end = await runTool(tar.exe, tar.args(archive, folder, member), run.signal);
+  if (end.code === 0) return;
+  const sevenZip = shippedSevenZip(run);
+  if (archive.toLowerCase().endsWith(".7z") && isFile(sevenZip)) {
+    const second = sevenZipUnpacker(sevenZip);
+    // Whatever goes wrong now, what the user reads is the first failure.
+    const retried = await runTool(second.exe, second.args(archive, folder, member), run.signal).catch(() => {
+      run.signal.throwIfAborted();
+      return undefined;
+    });
+    if (retried?.code === 0) return;
+  }
+  throw new Error(failure(end));
+}

@@ -1,0 +1,35 @@
+import { createHash } from "node:crypto";
+import { createReadStream } from "node:fs";
+import { fileSize } from "../system/folders.ts";
+
+/** What a file must be to be used: its SHA-256 and, where it is known, its exact size. */
+export interface Pin {
+  sha256: string;
+  size?: number;
+}
+
+/** Whether a regular file is exactly the pinned one. A file that cannot be read is not, nor one without a pin. */
+export async function verifies(file: string, pin: Pin | undefined, signal?: AbortSignal): Promise<boolean> {
+  const size = fileSize(file);
+  if (!pin || size === undefined || (pin.size !== undefined && size !== pin.size)) return false;
+  try {
+    return (await sha256Of(file, signal)) === pin.sha256.toLowerCase();
+  } catch {
+    signal?.throwIfAborted();
+    return false;
+  }
+}
+
+/** The SHA-256 of a file in lower-case hexadecimal, taken block by block so that the window stays alive. */
+export async function sha256Of(file: string, signal?: AbortSignal): Promise<string> {
+  const hash = createHash("sha256");
+  try {
+    for await (const block of createReadStream(file, { signal, highWaterMark: BLOCK })) hash.update(block);
+  } catch (error) {
+    signal?.throwIfAborted();
+    throw error;
+  }
+  return hash.digest("hex");
+}
+
+const BLOCK = 1024 * 1024;

@@ -39,12 +39,41 @@ const KEPT = 32 * 1024;
 
 /**
  * A tool that Windows brings along: from `System32`, else from the absolute folders of the search path. Another
- * program of that name, such as a developer's own `tar.exe`, cannot do the same.
+ * program of that name, such as a developer's own `tar.exe`, cannot do the same. Where there is none at all, the
+ * given message is thrown, or the start will fail.
  */
-export function systemTool(name: string): string {
+export function systemTool(name: string, missing?: string): string {
   const { SystemRoot = "C:\\Windows", PATH = "" } = process.env;
   const folders = [join(SystemRoot, "System32"), ...PATH.split(delimiter).filter(isAbsolute)];
-  return folders.map(folder => join(folder, name)).find(isFile) ?? name;
+  const found = folders.map(folder => join(folder, name)).find(isFile);
+  if (!found && missing) throw new Error(missing);
+  return found ?? name;
+}
+
+export interface CurlRequest {
+  exe?: string;
+  address: string;
+  file: string;
+  /** The longest time that the transfer may take, in seconds. */
+  limit: number;
+  options?: readonly string[];
+}
+
+/** Downloads a file with Windows' own `curl.exe`, which follows redirects by itself. */
+export function runCurl(request: CurlRequest, signal: AbortSignal): Promise<ToolEnd> {
+  const { exe = systemTool("curl.exe"), address, file, limit, options = [] } = request;
+  const patience = [
+    "--connect-timeout",
+    "15",
+    "--max-time",
+    String(limit),
+    "--retry",
+    "2",
+    "--retry-delay",
+    "1",
+  ];
+  const args = ["--location", "--fail", "--silent", "--show-error", ...patience, ...options];
+  return runTool(exe, [...args, "--output", file, address], signal);
 }
 
 /** A program that unpacks archives, and how it is told to. */

@@ -1,4 +1,4 @@
-import { spawn } from "node:child_process";
+import { type ChildProcess, spawn } from "node:child_process";
 import { dirname } from "node:path";
 
 export interface EmulatorStart {
@@ -19,13 +19,21 @@ export interface EmulatorStart {
 /** Starts an emulator on its own and returns its process id; fails when the system refuses the start. */
 export function startEmulator(start: EmulatorStart): number {
   const { exe, args, cwd = dirname(exe), root, started, refused = report, ended } = start;
-  const child = spawn(exe, args, {
-    cwd,
-    detached: true,
-    stdio: "ignore",
-    windowsHide: false,
-    env: { ...process.env, NEBRIX_ROOT: root },
-  });
+  let child: ChildProcess;
+  try {
+    child = spawn(exe, args, {
+      cwd,
+      detached: true,
+      stdio: "ignore",
+      windowsHide: false,
+      env: { ...process.env, NEBRIX_ROOT: root },
+    });
+  } catch (error) {
+    // Some refusals, such as that of a damaged program, are told at once.
+    if (error instanceof Error) refused(error);
+    ended?.();
+    throw error;
+  }
   // Node reports a refused start later, as an event; without a listener it would end this process.
   child.on("error", refused);
   if (ended) child.once("exit", ended).once("error", ended);

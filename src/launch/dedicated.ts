@@ -16,9 +16,12 @@ const SIGNALS: Source[] = [
 
 /** Whether a request names the system, or a game with an id of the system's own form. */
 export function isRequestFor(kind: SystemKind, payload: Fields, gameId?: RegExp): boolean {
-  if (gameId?.test(wantedId(payload)) || areNamesOf(kind, systemNames(payload).map(cleanKey))) return true;
   const folder = lastComponent(textIn(payload, [{ in: SYSTEM, fields: ["folder"] }]));
-  return areNamesOf(kind, [cleanKey(folder)]);
+  // Each name is judged by itself: one that also means another system takes nothing from the others.
+  return (
+    gameId?.test(wantedId(payload)) ||
+    [...systemNames(payload), folder].some(name => areNamesOf(kind, [cleanKey(name)]))
+  );
 }
 
 /** What a request calls its system, as it stands. */

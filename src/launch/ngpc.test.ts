@@ -32,6 +32,13 @@ test.each([
   expect(await stage.nextStart()).toMatchObject({ exe, args: [...setting, ...value, foundFile] });
 });
 
+test.each([
+  [{ gameId: "sonic", platform: "SNK Neo Geo Pocket" }, "No existe Ares: "],
+  [{ gameId: "sonic", game: { title: "Sonic", path: "/roms/ngpc/sonic.z64" } }, "No existe el catalogo"],
+])("what a request says names the system, but no folder does: %j", async (request, message) => {
+  expect((await stage.play(request)).message).toContain(message);
+});
+
 test("a name that only the catalogue's path holds is the game's as well", async () => {
   install(`${ROMS}/Sonic Pocket.ngc`);
   expect(await stage.play(REQUEST)).toMatchObject({ ok: true });

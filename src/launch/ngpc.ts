@@ -10,7 +10,7 @@ import { entriesOf, fileSize, isFile, isFolder, isInside } from "../system/folde
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { readRomPaths } from "../system/route-store.ts";
 import { entryFolders } from "../system/routes.ts";
-import { isRequestFor, wantedId, wantedTitle } from "./dedicated.ts";
+import { wantedId, wantedTitle } from "./dedicated.ts";
 import { type LaunchResult, startGame } from "./launcher.ts";
 import { fill, ngpcMessages as messages } from "./messages.ts";
 import { findGame, statusSystems } from "./status-cache.ts";
@@ -20,7 +20,7 @@ import { findGame, statusSystems } from "./status-cache.ts";
  * BIOS where there is one. Whatever stands against it is an error with the user's message.
  */
 export function v50abLaunchNgpcAres(payload: Fields): LaunchResult | undefined {
-  if (!isRequestFor("ngpc", payload, /ngpc/i)) return undefined;
+  if (!isForNgpc(payload)) return undefined;
   const root = nebrixRootBaseV1();
   const exe = join(root, "Engine", "Ares", "ares.exe");
   if (!isFile(exe)) throw new Error(fill(messages.engineMissing, { exe }));
@@ -42,6 +42,14 @@ export function v50abLaunchNgpcAres(payload: Fields): LaunchResult | undefined {
       biosConnected: bios !== undefined,
     },
   );
+}
+
+/** Whatever a request says may name the system, except the places of files. */
+function isForNgpc(payload: Fields): boolean {
+  const said = JSON.stringify(payload, (member, value) =>
+    /path|file|folder/i.test(member) ? undefined : value,
+  );
+  return /ngpc|neogeopocketcolor|neo geo pocket/i.test(said);
 }
 
 /** The file that detection stored for a game, when it still is what detection took it for. */

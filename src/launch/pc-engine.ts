@@ -3,9 +3,15 @@ import { type Fields, firstText } from "../common/read.ts";
 import { cleanKey } from "../common/text.ts";
 import { AVAILABLE, ROM_MISSING } from "../contract/status.ts";
 import { systemsOf } from "../detection/identity.ts";
-import { catalogueGames, catalogueSystem } from "../detection/passes/system-games.ts";
+import { catalogueSystem } from "../detection/passes/system-games.ts";
 import { PC_ENGINE, SUPER_GRAFX } from "../detection/patches/consoles.ts";
-import { activeFolder, type FullNameSystem, isFileOf, titleKey } from "../detection/patches/full-names.ts";
+import {
+  activeFolder,
+  type FullNameSystem,
+  isFileOf,
+  listedGames,
+  titleKey,
+} from "../detection/patches/full-names.ts";
 import { isFile, isInside } from "../system/folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { findRetroArch, isRequestFor, wantedId, wantedTitle } from "./dedicated.ts";
@@ -73,7 +79,7 @@ function launch(member: Member, payload: Fields): LaunchResult | undefined {
 
   const stored = firstText(game, ["foundFile", "romPath", "filePath", "romFile"]).trim();
   const file = stored && resolve(root, stored);
-  const listed = catalogueGames(catalogueSystem(rules.kind, root))(game);
+  const listed = listedGames(rules, catalogueSystem(rules.kind, root))(game);
   if (!isFile(file) || !isInside(file, activeFolder(rules, root).folder) || !isFileOf(rules, listed, file)) {
     const shown = firstText(game, ["title", "name"]) || title || id || "Juego seleccionado";
     return refuse(fill(messages.fileGone, { title: shown, file: stored || "[sin archivo detectado]" }));

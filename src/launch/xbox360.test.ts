@@ -21,7 +21,7 @@ test.each([
   ["by its title", { systemId: "xbox360", title: "The Grand Theft Auto 4 (USA)" }],
 ])("a game is found %s and starts in Xenia Canary", async (_, request) => {
   const file = stage.put("chosen/game.iso");
-  stage.routes({ any: { systemId: "Xbox360", path: stage.at("chosen") } });
+  stage.routes({ any: { systemId: "Xbox360", more: [stage.at("chosen")] } });
   const exe = install(file);
   expect(await stage.play(request)).toMatchObject({ ok: true, engine: "Xenia Canary", romPath: file });
   expect(await stage.nextStart()).toMatchObject({ exe, args: [file], root: "" });

@@ -2,16 +2,15 @@ import { existsSync } from "node:fs";
 import { join, resolve } from "node:path";
 import { errorText, type Fields, firstText } from "../common/read.ts";
 import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
-import { cleanKey, lastComponent } from "../common/text.ts";
+import { cleanKey, fold, lastComponent, withoutGroups, wordsIn } from "../common/text.ts";
 import { AVAILABLE } from "../contract/status.ts";
-import { areNamesOf, isRouteOf, systemsOf } from "../detection/identity.ts";
-import { nebrixXboxClassicPublicProfileV3 } from "../detection/strict/xbox-names.ts";
+import { areNamesOf, systemsOf } from "../detection/identity.ts";
+import { numbered, wordSet } from "../detection/passes/words.ts";
 import { isFile } from "../system/folders.ts";
 import type { Program } from "../system/program.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { readRomPaths } from "../system/route-store.ts";
-import { nestedRouteFolders } from "../system/routes.ts";
-import { existingFolders, internalFolders, liesInside } from "./active-folders.ts";
+import { existingFolders, foldersBelow, internalFolders, liesInside } from "./active-folders.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { fill, xbox360Messages as messages } from "./messages.ts";
 import { type Source, textIn, textsIn } from "./request.ts";
@@ -63,7 +62,11 @@ export function nebrixXbox360LaunchDirectV1(payload: Fields): LaunchResult | und
   if (!existsSync(file) || !liesInside(file, folders(root))) {
     return refuse(fill(messages.fileGone, { file: stored }));
   }
-  return startGame({ exe: canary, args: [file] }, { engine: "Xenia Canary", ...names, romPath: file });
+  return startGame(
+    { exe: canary, args: [file] },
+    { engine: "Xenia Canary", ...names, romPath: file },
+    reason => fill(messages.failed, { reason }),
+  );
 }
 
 function programs(root: string) {
@@ -96,13 +99,19 @@ function isForXbox360(payload: Fields): boolean {
 
 /** Equal for titles that differ only in their numerals, small words and release. */
 function titleKey(title: unknown): string {
-  return nebrixXboxClassicPublicProfileV3(String(title)).key;
+  const words = wordsIn(withoutGroups(fold(title).replaceAll("&", " and ")));
+  return words
+    .filter(word => !SMALL.has(word))
+    .map(word => ROMANS.get(word) ?? word)
+    .join("");
 }
 
+const SMALL = wordSet("the of and a an");
+const ROMANS = new Map(numbered("i ii iii iv v vi vii viii ix x xi xii xiii", 1));
+
+const ROUTE_NAMES = ["id", "systemId", "name", "systemName", "engine", "platform"];
+
 function folders(root: string): string[] {
-  const chosen = nestedRouteFolders(readRomPaths(root), {
-    entry: (key, value) => isRouteOf("xbox360", key, value),
-    fields: ["path", "externalPath", "folder", "romPath", "directory"],
-  });
+  const chosen = foldersBelow(readRomPaths(root), { words: ["xbox360", "xenia"] }, ROUTE_NAMES);
   return existingFolders([...internalFolders(SYSTEM_FOLDERS.xbox360, root), ...chosen], root);
 }

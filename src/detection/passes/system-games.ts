@@ -34,12 +34,15 @@ export function catalogueSystem(kind: SystemKind, root: string): Fields {
   return systemsOf(kind, recordsOf(catalogue.systems))[0] ?? {};
 }
 
-/** Finds a game's record in a catalogue system by the id, else by the title. */
-export function catalogueGames(system: Fields): (game: GameStatus) => Fields {
+/** Finds a game's record in a catalogue system by the id, else by the title in the form in which titles compare. */
+export function catalogueGames(
+  system: Fields,
+  titleKey: (title: string) => string = cleanKey,
+): (game: GameStatus) => Fields {
   const games = recordsOf(system.games);
-  const byId = firstOfEach(games, IDS);
-  const byTitle = firstOfEach(games, TITLES);
-  return game => byId.get(gameKey(game)) ?? byTitle.get(cleanKey(firstText(game, TITLES))) ?? {};
+  const byId = firstOfEach(games, IDS, cleanKey);
+  const byTitle = firstOfEach(games, TITLES, titleKey);
+  return game => byId.get(gameKey(game)) ?? byTitle.get(titleKey(firstText(game, TITLES))) ?? {};
 }
 
 export const IDS = ["id", "gameId"];
@@ -50,10 +53,14 @@ export function gameKey(game: Fields): string {
   return cleanKey(firstText(game, IDS));
 }
 
-function firstOfEach(games: readonly Fields[], fields: readonly string[]): Map<string, Fields> {
+function firstOfEach(
+  games: readonly Fields[],
+  fields: readonly string[],
+  keyOf: (text: string) => string,
+): Map<string, Fields> {
   const first = new Map<string, Fields>();
   for (const game of games) {
-    const key = cleanKey(firstText(game, fields));
+    const key = keyOf(firstText(game, fields));
     if (key !== "" && !first.has(key)) first.set(key, game);
   }
   return first;

@@ -2,7 +2,7 @@ import { isAbsolute } from "node:path";
 import { isRecord } from "../../common/read.ts";
 import { cleanKey } from "../../common/text.ts";
 import { AVAILABLE, type StatusReport } from "../../contract/status.ts";
-import { nestedRouteFolders, routeFolders } from "../../system/routes.ts";
+import { nameKeys, routeFolders } from "../../system/routes.ts";
 import { areNamesOf, isRouteOf } from "../identity.ts";
 import { wordSet } from "../passes/words.ts";
 import { type FullNameSystem, patchByFullNames } from "./full-names.ts";
@@ -36,12 +36,7 @@ const FOLDERS = ["path", "externalPath", "folder", "romPath", "directory"];
 
 export const PC_ENGINE: FullNameSystem = {
   kind: "pcengine",
-  chosen: table =>
-    nestedRouteFolders(table, {
-      entry: (key, value) => isRouteOf("pcengine", key, value),
-      fields: FOLDERS,
-      skipDisabled: true,
-    }).filter(isAbsolute),
+  chosen: table => cardFolders(table),
   depth: 12,
   marks: CARD_MARKS,
   idPrefix: /^(?:pcengine|turbografx16|tg16|pce)[_\s-]*/i,
@@ -49,6 +44,25 @@ export const PC_ENGINE: FullNameSystem = {
   onlyByName: [".zip", ".7z"],
   paths: ["foundFile", "romPath", "romFile", "filePath"],
 };
+
+/**
+ * The folders in the system's entries and in all that these hold, however deep. Where another system is named on the
+ * way, nothing is this one's.
+ */
+function cardFolders(value: unknown, names: readonly string[] = [], isEnabled = true): string[] {
+  if (Array.isArray(value)) return value.flatMap(item => cardFolders(item, names, isEnabled));
+  if (isRecord(value)) {
+    const own = [...names, ...nameKeys(value, NAMES)];
+    const enabled = value.enabled === undefined ? isEnabled : value.enabled !== false;
+    const members = new Set([...FOLDERS, ...Object.keys(value)]);
+    return [...members].flatMap(member => cardFolders(value[member], [...own, cleanKey(member)], enabled));
+  }
+  return typeof value === "string" && isAbsolute(value) && isEnabled && areNamesOf("pcengine", names)
+    ? [value]
+    : [];
+}
+
+const NAMES = "id systemId system name systemName title platform tag key".split(" ");
 
 export const SUPER_GRAFX: FullNameSystem = {
   kind: "supergrafx",

@@ -51,6 +51,15 @@ test("a file serves one game only, and nothing is written while nothing changes"
   expect(statSync(at(STATUS)).ino).toBe(before);
 });
 
+test("only the first SuperGrafx of a report is settled", () => {
+  const system = { systemId: "SuperGrafx", games: [{ id: "bonk" }] };
+  put("Config/games_catalog_v13.json", { systems: [system] });
+  put(STATUS, { systems: [system, system] });
+  nebrixSuperGrafxPatchCacheV1(at(STATUS));
+  expect(readJson(STATUS).systems[0].scannedFiles).toBe(0);
+  expect(readJson(STATUS).systems[1]).toEqual(system);
+});
+
 test("only the totals that the report has are counted", () => {
   put("Roms/SuperGrafx/Bonk.sgx");
   patched(nebrixSuperGrafxPatchCacheV1, "SuperGrafx", ["Bonk", "Other"]);
@@ -60,11 +69,19 @@ test("only the totals that the report has are counted", () => {
 test.each([
   [atari, "Bonk.a78", { "Atari 7800": { path: "gone", folder: "chosen" } }],
   [pcEngine, "Bonk.pce", { older: [{ systemId: "pce", path: "{root}/chosen" }] }],
+  [
+    pcEngine,
+    "Bonk.pce",
+    {
+      supergrafx: { pcengine: "{root}/Roms" },
+      pce: { enabled: false, path: "{root}/Roms", mine: { enabled: true, any: "{root}/chosen" } },
+    },
+  ],
   [superGrafx, "Bonk.sgx", { sgfx: "gone", supergrafx: "chosen" }],
 ] as const)("the folder that the user chose counts: %s", ([systemId, patch], name, routes) => {
   put(`Roms/${systemId}/${name}`);
   const file = put(`chosen/${name}`);
-  put("Config/rom_paths_v14.json", JSON.stringify(routes).replace("{root}", at("")));
+  put("Config/rom_paths_v14.json", JSON.stringify(routes).replaceAll("{root}", at("")));
   expect(patched(patch, systemId, ["Bonk"])).toEqual([file]);
   expect(readJson(STATUS).systems[0]).toMatchObject({ folder: at("chosen"), folderSource: "external" });
 });

@@ -2,7 +2,7 @@ import { dirname, join, resolve } from "node:path";
 import { type Fields, recordsOf } from "../../common/read.ts";
 import { SYSTEM_FILES, SYSTEM_FOLDERS } from "../../common/system-folders.ts";
 import { distinct, extensionOf, fold, lastComponent, toWords, withoutGroups } from "../../common/text.ts";
-import { AVAILABLE, ROM_MISSING, type StatusReport } from "../../contract/status.ts";
+import { AVAILABLE, type GameStatus, ROM_MISSING, type StatusReport } from "../../contract/status.ts";
 import { walk } from "../../system/folders.ts";
 import { readRomPaths } from "../../system/route-store.ts";
 import { firstFolder } from "../../system/routes.ts";
@@ -29,7 +29,10 @@ export interface FullNameSystem {
   onlyByName?: readonly string[];
   /** The members of a game that hold its file's path, in the order in which the status file has them. */
   paths: readonly string[];
-  /** Keeps the report's totals up to date. Such a system also says how many files it has. */
+  /**
+   * Keeps the report's totals up to date. Such a system also says how many files it has, and only its first entry
+   * counts.
+   */
   count?: (report: StatusReport) => void;
 }
 
@@ -39,9 +42,9 @@ export function patchByFullNames(system: FullNameSystem, statusPath: string): bo
   const root = dirname(dirname(statusPath));
   const listed = catalogueSystem(kind, root);
   if (!Array.isArray(listed.games)) return false;
-  const gameOf = catalogueGames(listed);
+  const gameOf = listedGames(system, listed);
   return patchStatus(statusPath, (report, assign) => {
-    const known = systemsOf(kind, report.systems);
+    const known = systemsOf(kind, report.systems).slice(0, count && 1);
     if (known.length === 0) return;
     const { folder, source } = activeFolder(system, root);
     const files = listFiles(system, folder);
@@ -70,6 +73,11 @@ export function activeFolder({ kind, chosen }: FullNameSystem, root: string) {
   );
   if (external) return { folder: resolve(external), source: "external" };
   return { folder: join(root, "Roms", SYSTEM_FOLDERS[kind][0]), source: "internal" };
+}
+
+/** Finds a game's record in the catalogue's entry of the system. */
+export function listedGames(system: FullNameSystem, listed: Fields): (game: GameStatus) => Fields {
+  return catalogueGames(listed, title => titleKey(system, title));
 }
 
 /** The best of a game's files in a folder. */

@@ -10,32 +10,37 @@ export interface ReleaseFile {
   pin?: Pin;
 }
 
-export interface CachedArchive {
-  /** Where the verified archive is kept for later runs. */
-  cache: string;
+export interface WantedArchive {
+  /** Where the verified archive is kept, for later runs where that is the cache. */
+  file: string;
   pin: Pin | undefined;
   /** Downloads the archive to the given place. */
-  fetch(file: string): Promise<void>;
+  fetch(part: string): Promise<void>;
   /** What is said when the download is not the pinned file. */
   mismatch: string;
+  /** Leaves a partial download until the next one instead of removing it. */
+  keepPart?: boolean;
 }
 
 /** The path of a verified archive: the one kept by an earlier run, else a fresh one. */
-export async function cachedArchive(
-  run: Run,
-  { cache, pin, fetch, mismatch }: CachedArchive,
-): Promise<string> {
-  if (await verifies(cache, pin, run.signal)) return cache;
-  const part = `${cache}.part`;
-  await remove(cache);
+export async function cachedArchive(run: Run, wanted: WantedArchive): Promise<string> {
+  if (await verifies(wanted.file, wanted.pin, run.signal)) return wanted.file;
+  await remove(wanted.file);
+  return freshArchive(run, wanted);
+}
+
+/** Downloads an archive under another name, and gives it its own once it is verified. */
+export async function freshArchive(run: Run, wanted: WantedArchive): Promise<string> {
+  const { file, pin, fetch, mismatch, keepPart } = wanted;
+  const part = `${file}.part`;
   await remove(part);
   try {
     await fetch(part);
     run.signal.throwIfAborted();
     if (!(await verifies(part, pin, run.signal))) throw new Error(mismatch);
-    renameSync(part, cache);
+    renameSync(part, file);
   } finally {
-    await remove(part);
+    if (!keepPart) await remove(part);
   }
-  return cache;
+  return file;
 }

@@ -11,6 +11,8 @@ export interface DownloadRules {
   /** How many redirects are followed. */
   redirects: number;
   tooManyRedirects: string;
+  /** For an address that cannot be read; the system's own text when left out. */
+  badAddress?: string;
   /** For an answer other than 200. */
   badStatus(code: number): string;
   /** Redirects may lead to plain HTTP, which is harmless where the file itself is verified. */
@@ -53,7 +55,7 @@ export async function download(
   signal.throwIfAborted();
   mkdirSync(dirname(file), { recursive: true });
   try {
-    await follow(new URL(address), file, rules, signal, report);
+    await follow(readAddress(address, rules), file, rules, signal, report);
   } catch (error) {
     // Torn down by the cancel, whatever the streams say about it.
     signal.throwIfAborted();
@@ -79,7 +81,7 @@ async function follow(
     const { location } = response.headers;
     if (code >= 300 && code < 400 && location) {
       response.destroy();
-      address = new URL(location, address);
+      address = readAddress(location, rules, address);
       continue;
     }
     if (code !== 200) {
@@ -94,6 +96,14 @@ async function follow(
     return;
   }
   throw new Error(rules.tooManyRedirects);
+}
+
+function readAddress(text: string, { badAddress }: DownloadRules, from?: URL): URL {
+  try {
+    return new URL(text, from);
+  } catch (error) {
+    throw badAddress ? new Error(badAddress) : error;
+  }
 }
 
 /** Sends one request. Silence also ends an answer that has begun; `silent` then holds the reason. */

@@ -35,11 +35,11 @@ function register(source: ReleaseFile, changes: Partial<DownloadRules> = {}) {
     install: run =>
       withWorkFolder(workFolder(run, "TEST"), async folder => {
         const archive = await cachedArchive(run, {
-          cache: installation.at("Cache/package.7z"),
+          file: installation.at("Cache/package.7z"),
           pin: source.pin,
           mismatch: "mismatch",
-          fetch: file =>
-            download(source.url, file, { ...rules, ...changes }, run.signal, ({ received }) =>
+          fetch: part =>
+            download(source.url, part, { ...rules, ...changes }, run.signal, ({ received }) =>
               run.send({ received }),
             ),
         });

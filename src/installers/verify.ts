@@ -1,5 +1,6 @@
 import { createHash } from "node:crypto";
 import { createReadStream } from "node:fs";
+import { readParts } from "../system/file-parts.ts";
 import { fileSize } from "../system/folders.ts";
 
 /** What a file must be to be used: its SHA-256 and, where it is known, its exact size. */
@@ -33,3 +34,16 @@ export async function sha256Of(file: string, signal?: AbortSignal): Promise<stri
 }
 
 const BLOCK = 1024 * 1024;
+
+/** Whether a file is a program or a library for 64-bit Windows. */
+export function isX64(file: string): boolean {
+  const machine = readParts(file, read => {
+    const start = read(0, 64);
+    if (start.length < 64 || start.toString("latin1", 0, 2) !== "MZ") return undefined;
+    const header = read(start.readUInt32LE(0x3c), 6);
+    return header.toString("latin1", 0, 4) === "PE\0\0" ? header.readUInt16LE(4) : undefined;
+  });
+  return machine === X64;
+}
+
+const X64 = 0x8664;

@@ -1,0 +1,113 @@
+import { dirname, join } from "node:path";
+import { entriesOf, fileSize } from "../../system/folders.ts";
+import type { ReleaseFile } from "../archive.ts";
+import { moveFolder, remove } from "../commit.ts";
+import { type Fields, type Run, withWorkFolder } from "../installer.ts";
+import { verifies } from "../verify.ts";
+import { isOccupied, placeOf } from "./emulator.ts";
+
+/** Where an emulator lies and how its program is known. */
+export interface Place {
+  /** The folder below the installation root, as in `Engine\xemu`. */
+  folder: string;
+  program: string;
+  /** The program has more bytes than this; less is the rest of a broken copy. */
+  moreThan: number;
+}
+
+export function stateOf(root: string, place: Place): { installed: boolean; conflict: boolean } {
+  const folder = placeOf(root, place.folder);
+  const installed = isProgram(join(folder, place.program), place);
+  return { installed, conflict: !installed && isOccupied(folder) };
+}
+
+/** A release archive with a folder that holds a whole emulator. */
+export interface FolderPackage {
+  place: Place;
+  /** A folder for the run's files, below the installation root. */
+  workFolder: string;
+  pin: ReleaseFile["pin"];
+  /** Downloads the archive and tells the window of it, and that the archive is now verified. */
+  fetch(archive: string): Promise<void>;
+  unpack(archive: string, folder: string): Promise<void>;
+  /** Sent before the unpacking and, with some, before the folder is moved into place. */
+  extracting: Fields;
+  installing?: Fields;
+  messages: {
+    /** Another size than the pinned one, where that is told apart. */
+    wrongSize?: string;
+    wrongContent: string;
+    /** The archive holds no such program. */
+    noProgram: string;
+    /** The folder has been filled meanwhile. */
+    occupied: string;
+    /** The program is not there although the folder was put into place. */
+    incomplete: string;
+  };
+  /** Leaves the folder in place when the install fails after all. */
+  staysOnFailure?: boolean;
+  /** What is left to do with the emulator in place. */
+  configure?(): Promise<void>;
+  /** The answer, and the last event. */
+  done: Fields;
+}
+
+/** Downloads, verifies and unpacks a package, and moves the folder with the program into its free place. */
+export async function installFolder(run: Run, wanted: FolderPackage): Promise<Fields> {
+  const { place, messages, done } = wanted;
+  const target = placeOf(run.root, place.folder);
+  await withWorkFolder(placeOf(run.root, wanted.workFolder), async folder => {
+    const archive = join(folder, "package");
+    await wanted.fetch(archive);
+    await requirePinned(run, archive, wanted.pin, messages);
+    run.signal.throwIfAborted();
+    run.send(wanted.extracting);
+    const unpacked = join(folder, "extract");
+    await wanted.unpack(archive, unpacked);
+    run.signal.throwIfAborted();
+    const program = findProgram(unpacked, place);
+    if (!program) throw new Error(messages.noProgram);
+    if (wanted.installing) run.send(wanted.installing);
+    await moveFolder(dirname(program), target, messages.occupied);
+  });
+  try {
+    if (!stateOf(run.root, place).installed) throw new Error(messages.incomplete);
+    await wanted.configure?.();
+  } catch (error) {
+    if (!wanted.staysOnFailure) await remove(target);
+    throw error;
+  }
+  run.send(done);
+  return done;
+}
+
+/** Fails unless a downloaded file is the pinned one. A file without a pin is refused. */
+export async function requirePinned(
+  run: Run,
+  file: string,
+  pin: ReleaseFile["pin"],
+  messages: { wrongSize?: string; wrongContent: string },
+): Promise<void> {
+  if (messages.wrongSize && pin?.size !== undefined && fileSize(file) !== pin.size)
+    throw new Error(messages.wrongSize);
+  if (!(await verifies(file, pin, run.signal))) throw new Error(messages.wrongContent);
+}
+
+/** The first fitting program; a folder's own files come before those of its sub-folders. */
+function findProgram(folder: string, place: Place, level = 0): string | undefined {
+  const entries = entriesOf(folder) ?? [];
+  const name = place.program.toLowerCase();
+  const own = entries.find(entry => entry.name.toLowerCase() === name && isProgram(entry.path, place));
+  if (own || level === DEEPEST) return own?.path;
+  for (const { kind, path } of entries) {
+    const found = kind === "folder" ? findProgram(path, place, level + 1) : undefined;
+    if (found) return found;
+  }
+  return undefined;
+}
+
+const DEEPEST = 8;
+
+function isProgram(path: string, { moreThan }: Place): boolean {
+  return (fileSize(path) ?? 0) > moreThan;
+}

@@ -54,8 +54,35 @@ export async function download(
 ): Promise<void> {
   signal.throwIfAborted();
   mkdirSync(dirname(file), { recursive: true });
+  await follow(address, rules, signal, (response, asked) =>
+    save(response, file, rules, signal, asked, report),
+  );
+}
+
+/** The text at an address, for the small records that tell of a release. */
+export function readText(address: string, rules: DownloadRules, signal: AbortSignal): Promise<string> {
+  return follow(address, rules, signal, async response => {
+    const blocks: Buffer[] = [];
+    let received = 0;
+    for await (const block of response) {
+      received += block.length;
+      rules.check?.(received, undefined);
+      blocks.push(block);
+    }
+    return Buffer.concat(blocks).toString("utf8");
+  });
+}
+
+/** Uses the answer that stands behind the redirects. */
+async function follow<T>(
+  text: string,
+  rules: DownloadRules,
+  signal: AbortSignal,
+  use: (response: IncomingMessage, asked: number) => Promise<T>,
+): Promise<T> {
   try {
-    await follow(readAddress(address, rules), file, rules, signal, report);
+    signal.throwIfAborted();
+    return await followFrom(readAddress(text, rules), rules, signal, use);
   } catch (error) {
     // Torn down by the cancel, whatever the streams say about it.
     signal.throwIfAborted();
@@ -63,13 +90,12 @@ export async function download(
   }
 }
 
-async function follow(
+async function followFrom<T>(
   first: URL,
-  file: string,
   rules: DownloadRules,
   signal: AbortSignal,
-  report: (transfer: Transfer) => void,
-): Promise<void> {
+  use: (response: IncomingMessage, asked: number) => Promise<T>,
+): Promise<T> {
   let address = first;
   for (let hop = 0; hop <= rules.redirects; hop++) {
     rules.allow?.(address);
@@ -89,11 +115,10 @@ async function follow(
       throw new Error(rules.badStatus(code));
     }
     try {
-      await save(response, file, rules, signal, asked, report);
+      return await use(response, asked);
     } catch (error) {
       throw silent() ?? error;
     }
-    return;
   }
   throw new Error(rules.tooManyRedirects);
 }

@@ -16,7 +16,7 @@ export interface Installer {
   /** Fields of every event, below those of the event itself. */
   eventFields?(payload: unknown): Fields;
   /** What is installed. Has no side effect and is asked at any time, also during a run. */
-  status(payload: unknown): Fields | Promise<Fields>;
+  status(payload: unknown, running: boolean): Fields | Promise<Fields>;
   /** The whole install, from the look at what is there to the answer. What it throws goes to `failed`. */
   install(run: Run, payload: unknown): Promise<Fields>;
   /** The answer to whoever asks for an install while one runs. */
@@ -67,7 +67,7 @@ export function registerInstaller(program: Program, installer: Installer): void 
     else requester.push(channels.progress, record);
   };
 
-  program.handle(channels.status, payload => installer.status(payload));
+  program.handle(channels.status, payload => installer.status(payload, current !== undefined));
 
   program.handle(channels.install, async (payload, requester) => {
     if (current) return installer.busy(payload);

@@ -12,11 +12,19 @@ export interface ToolEnd {
   output: string;
 }
 
-/** Runs a tool without a window of its own. Fails when it cannot start, and when the run is cancelled. */
-export async function runTool(exe: string, args: readonly string[], signal?: AbortSignal): Promise<ToolEnd> {
+/**
+ * Runs a tool without a window of its own. Fails when it cannot start, and when the run is cancelled; the tool has
+ * ended then.
+ */
+export async function runTool(
+  exe: string,
+  args: readonly string[],
+  signal?: AbortSignal,
+  cwd?: string,
+): Promise<ToolEnd> {
   signal?.throwIfAborted();
   return new Promise((done, failed) => {
-    const child = spawn(exe, args, { windowsHide: true, stdio: ["ignore", "pipe", "pipe"] });
+    const child = spawn(exe, args, { cwd, windowsHide: true, stdio: ["ignore", "pipe", "pipe"] });
     const kill = () => child.kill();
     signal?.addEventListener("abort", kill, { once: true });
     const texts = { errors: "", output: "" };

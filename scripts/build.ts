@@ -29,6 +29,7 @@ const scripts: Record<string, string> = {
   nebrix_wonderswancolor_postworker_v1: "src/detection/post-workers/wonderswan-color.ts",
   nebrix_saturn_postworker_v1: "src/detection/post-workers/saturn.ts",
   "nebrix-auth-main": "src/shell/nebrix-auth-main.ts",
+  "nebrix-online-main": "src/shell/nebrix-online-main.ts",
   "nebrix-updater-main": "src/shell/nebrix-updater-main.ts",
   Diagnostico_Beta_V15_1: "src/shell/Diagnostico_Beta_V15_1.ts",
 };

@@ -5,6 +5,7 @@ import { type Account, identityKey, openAccounts } from "./account-store.ts";
 import { type Running, type StartService, serve } from "./frame.ts";
 import { createSecret, hashPassword, hashSecret, isPassword } from "./passwords.ts";
 import { pictureType } from "./pictures.ts";
+import { rankingRoutes } from "./ranking.ts";
 import { passwordForm, passwordPage } from "./recovery-page.ts";
 import { answerFrom, type Call, fieldsOf, Refusal, type Reply, type Route } from "./routes.ts";
 import { limitTries } from "./tries.ts";
@@ -14,7 +15,7 @@ const MINUTE = 60_000;
 const RECOVERY_TIME = 60 * MINUTE;
 const SESSIONS_PER_ACCOUNT = 20;
 
-/** Accounts, their sessions and their photos. Mails are written into the folder `outbox` beside the data. */
+/** Accounts, their sessions, photos and rankings. Mails are written into the folder `outbox` beside the data. */
 export const startAccounts: StartService = async folder => {
   const store = openAccounts(folder);
   const logins = limitTries(8, 5 * MINUTE);
@@ -133,6 +134,7 @@ export const startAccounts: StartService = async folder => {
     [`POST ${BASE}/avatar`, uploadPhoto],
     [`DELETE ${BASE}/avatar`, deletePhoto],
     [`GET ${BASE}/avatar/`, photo],
+    ...rankingRoutes(folder, signedIn, store.byIdentity),
   ]);
   service = await serve(answerFrom(routes));
   return service;

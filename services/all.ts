@@ -3,10 +3,14 @@ import { join } from "node:path";
 import { claimInstallation } from "../src/system/instance-lock.ts";
 import type { Service } from "../src/system/services.ts";
 import { startAccounts } from "./accounts.ts";
-import type { StartService } from "./frame.ts";
+import type { Running } from "./frame.ts";
+import { startRooms } from "./rooms.ts";
 
 /** The local services that there are; the program calls a service that is missing here "not set up". */
-const services: Partial<Record<Service, StartService>> = { accounts: startAccounts };
+async function startAll(folder: string): Promise<Partial<Record<Service, Running>>> {
+  const accounts = await startAccounts(join(folder, "accounts"));
+  return { accounts, rooms: await startRooms(accounts.address) };
+}
 
 export interface LocalServices {
   /** The settings file that tells the program their addresses. */
@@ -23,15 +27,13 @@ export async function startServices(folder: string): Promise<LocalServices> {
   const addresses = join(folder, "addresses.json");
   const claim = await claimInstallation(folder, "window");
   if ("heldBy" in claim) return { addresses, close: async () => {} };
-  const running = await Promise.all(
-    Object.entries(services).map(async ([name, start]) => ({ name, ...(await start(join(folder, name))) })),
-  );
-  const content = Object.fromEntries(running.map(({ name, address }) => [name, address]));
+  const running = Object.entries(await startAll(folder));
+  const content = Object.fromEntries(running.map(([name, { address }]) => [name, address]));
   writeFileSync(addresses, `${JSON.stringify(content, null, 2)}\n`);
   return {
     addresses,
     async close() {
-      await Promise.all(running.map(({ close }) => close()));
+      await Promise.all(running.map(([, { close }]) => close()));
       claim.release();
     },
   };

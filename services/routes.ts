@@ -57,7 +57,8 @@ export function fieldsOf({ text }: Call): Fields {
 function failure(error: unknown): Reply {
   if (error instanceof Refusal) {
     const { status, code, message } = error;
-    return { status, json: { ok: false, status, code, message } };
+    // The rooms' clients read the code as `error`.
+    return { status, json: { ok: false, status, code, error: code, message } };
   }
   console.error(`[services] ${errorText(error)}`);
   const message = "El servicio no pudo completar la solicitud.";

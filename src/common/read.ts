@@ -24,6 +24,13 @@ export function textOf(value: unknown): string {
   return typeof value === "string" || typeof value === "number" ? String(value) : "";
 }
 
+/** The number that a value stands for, however it was written: blank texts, null and false are 0. */
+export function numberOf(value: unknown): number | undefined {
+  const readable = value === null || ["number", "string", "boolean"].includes(typeof value);
+  const number = readable ? Number(value) : Number.NaN;
+  return Number.isFinite(number) ? number : undefined;
+}
+
 /** The non-blank texts of a value that is one text or a list of them. */
 export function textsOf(value: unknown): string[] {
   const list = Array.isArray(value) ? value : [value];

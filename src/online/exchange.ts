@@ -19,6 +19,16 @@ export interface Exchange {
   text: string;
 }
 
+/** An exchange that was broken off because it went over one of its limits. */
+export class OverLimit extends Error {
+  constructor(
+    readonly limit: "idle" | "size",
+    readonly status = 0,
+  ) {
+    super(limit === "idle" ? "Tiempo de espera agotado" : "Respuesta demasiado grande");
+  }
+}
+
 /** One request and its whole answer. Redirects are not followed; whatever breaks the exchange fails. */
 export async function exchange(address: string, options: ExchangeOptions): Promise<Exchange> {
   const { method = "GET", body, idleLimit, sizeLimit, agent } = options;
@@ -40,18 +50,19 @@ export async function exchange(address: string, options: ExchangeOptions): Promi
       });
     });
     request.on("error", failed);
-    request.on("timeout", () => request.destroy(new Error("Tiempo de espera agotado")));
+    request.on("timeout", () => request.destroy(new OverLimit("idle")));
     request.end(content);
   });
 }
 
 async function readAnswer(response: IncomingMessage, sizeLimit: number): Promise<Exchange> {
+  const { statusCode: status = 0 } = response;
   const chunks: Buffer[] = [];
   let size = 0;
   for await (const chunk of response) {
     size += chunk.length;
-    if (size > sizeLimit) throw new Error("Respuesta demasiado grande");
+    if (size > sizeLimit) throw new OverLimit("size", status);
     chunks.push(chunk);
   }
-  return { status: response.statusCode ?? 0, text: Buffer.concat(chunks).toString("utf8") };
+  return { status, text: Buffer.concat(chunks).toString("utf8") };
 }

@@ -44,7 +44,9 @@ export function registerFeatures(program: Program): { updater?: Updater } {
   registerBiosStatus(counted);
   registerOpenFolder(counted);
   loadScript(program, "nebrix-auth-main", "registerNebrixAuthMain");
-  for (const { channel } of Object.values(bridgeTable.nebrixAuth)) registered.add(channel);
+  loadScript(program, "nebrix-online-main", "registerNebrixOnlineMain");
+  const { nebrixAuth, nebrixOnline } = bridgeTable;
+  for (const { channel } of Object.values({ ...nebrixAuth, ...nebrixOnline })) registered.add(channel);
   const updater = loadUpdater(program);
   for (const channel of ["nebrix-updater-install-v1", "nebrix-updater-get-status-v1"])
     registered.add(channel);

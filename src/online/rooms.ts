@@ -1,0 +1,113 @@
+import { type Fields, firstText, recordOf, textOf } from "../common/read.ts";
+import type { RankingClient } from "./ranking.ts";
+import { countryCodeOf, messageOf, rankCodeOf, snapshotOf } from "./room-records.ts";
+import { type AskOnline, OnlineFailure, readText, refuse, roomIdOf } from "./service.ts";
+
+const HEARTBEAT_INTERVAL = 10_000;
+
+export type Rooms = ReturnType<typeof createRooms>;
+
+/** The rooms of the online service, and the heartbeat that keeps the user present in the one last entered. */
+export function createRooms(ask: AskOnline, ranking: RankingClient) {
+  let active = "";
+  let timer: NodeJS.Timeout | undefined;
+  let beating = false;
+  /** The rooms that the window has entered and not left, each with its last visit. */
+  const visits = new Map<string, symbol>();
+
+  async function enterRoom(payload: unknown): Promise<Fields> {
+    const roomId = roomIdOf(payload);
+    const visit = Symbol(roomId);
+    visits.set(roomId, visit);
+    const answer = await join(roomId);
+    if (visits.get(roomId) === visit) startHeartbeat(roomId);
+    // The window left while it was still entering, so the service has to hear of it again.
+    else if (!visits.has(roomId)) void ask("POST", "/v1/rooms/leave", { body: { roomId } }).catch(() => {});
+    return answer;
+  }
+
+  async function join(roomId: string): Promise<Fields> {
+    const body = { roomId, ...(await presenceOf(ranking, roomId)) };
+    return roomAnswer(roomId, await ask("POST", "/v1/rooms/enter", { body }));
+  }
+
+  async function snapshot(payload: unknown): Promise<Fields> {
+    const roomId = roomIdOf(payload);
+    return roomAnswer(roomId, await ask("GET", "/v1/rooms/snapshot", { query: { roomId } }));
+  }
+
+  async function heartbeat(payload: unknown): Promise<Fields> {
+    const roomId = roomIdOf(payload);
+    const { status, data } = await ask("POST", "/v1/rooms/heartbeat", { body: { roomId } });
+    return { ok: true, status, roomId, serverTime: textOf(data.serverTime) };
+  }
+
+  async function leaveRoom(payload: unknown): Promise<Fields> {
+    const roomId = roomIdOf(payload);
+    visits.delete(roomId);
+    if (active === roomId) stopHeartbeat();
+    const { status } = await ask("POST", "/v1/rooms/leave", { body: { roomId } });
+    return { ok: true, status, roomId };
+  }
+
+  async function sendChat(payload: unknown): Promise<Fields> {
+    const roomId = roomIdOf(payload);
+    const text = readText(payload, "text", 500) ?? refuse("invalid_message", "Invalid message.");
+    const { status, data } = await ask("POST", "/v1/rooms/chat", { body: { roomId, text } });
+    return { ok: true, status, message: messageOf(data.message) };
+  }
+
+  function startHeartbeat(roomId: string): void {
+    stopHeartbeat();
+    active = roomId;
+    timer = setInterval(() => void beat(), HEARTBEAT_INTERVAL).unref();
+  }
+
+  function stopHeartbeat(): void {
+    active = "";
+    clearInterval(timer);
+  }
+
+  async function beat(): Promise<void> {
+    const roomId = active;
+    if (!roomId || beating) return;
+    beating = true;
+    try {
+      await heartbeat({ roomId });
+    } catch (error) {
+      if (active === roomId && error instanceof OnlineFailure) await recover(roomId, error);
+    } finally {
+      beating = false;
+    }
+  }
+
+  /** A service that has dropped the user is entered again; without a session there is nothing to keep up. */
+  async function recover(roomId: string, { status, error }: OnlineFailure): Promise<void> {
+    if (status === 401) return stopHeartbeat();
+    // Whatever else goes wrong, the next beat tries again.
+    if (status === 404 || error === "presence_not_found") await join(roomId).catch(() => {});
+  }
+
+  return { enterRoom, snapshot, heartbeat, leaveRoom, sendChat, activeRoom: () => active };
+}
+
+function roomAnswer(roomId: string, { status, data }: { status: number; data: Fields }): Fields {
+  const snapshot = snapshotOf(data.snapshot, roomId);
+  return { ok: true, status, ...snapshot, data: snapshot };
+}
+
+/** What the others in a room see beside the user's name; what cannot be asked for stays unknown. */
+async function presenceOf(ranking: RankingClient, roomId: string) {
+  const [session, standing] = await Promise.all([
+    ranking.ask("/api/nebrix/account/session"),
+    ranking.roomRanking({ roomId, meOnly: true }),
+  ]);
+  const answer = recordOf(session.data);
+  const user = recordOf(answer.user ?? recordOf(answer.session).user);
+  const profile = recordOf(user.profile ?? answer.profile);
+  const me = recordOf(standing.me);
+  return {
+    countryCode: countryCodeOf(firstText(user, ["countryCode"]) || firstText(profile, ["countryCode"])),
+    rankCode: me.calibrated === false ? "?" : rankCodeOf(firstText(me, ["rank", "rankCode"])),
+  };
+}

@@ -1,22 +1,39 @@
 import type { Fields } from "../common/read.ts";
+import { cleanKey, compactKey } from "../common/text.ts";
 import { retroArch } from "./emulators.ts";
 import type { Outcome } from "./launcher.ts";
-import { n64Messages, snesHackMessages, snesMessages, storedNesMessages } from "./messages.ts";
-import { rawImage } from "./nes.ts";
-import { gameLines, launchStored, type Run, romLines, type StoredSystem } from "./stored-game.ts";
+import { n64Messages, snesHackMessages, snesMessages } from "./messages.ts";
+import { textsIn, throughout } from "./request.ts";
+import {
+  type GameNames,
+  gameLines,
+  launchStored,
+  type Run,
+  romLines,
+  type StoredSystem,
+} from "./stored-game.ts";
 
 /** Starts games of the consoles with cartridges that RetroArch plays. */
 export function launchCartridge(console: keyof typeof CONSOLES, payload: Fields): Outcome {
   return launchStored(CONSOLES[console], payload);
 }
 
+const MEMBERS = ["game", "selectedGame", "item", "entry", "rom"];
+const SNES_MEMBERS = ["game", "item", "entry", "rom"];
+const SYSTEM_FIELDS = ["systemId", "searchSystemId", "system", "systemName", "platform", "platformId"];
+const ENGINE_FIELDS = ["engine", "engineId", "engineName", "defaultEngine"];
+
 const CONSOLES = {
   snesHack: {
     kind: "sneshack",
     title: "SNES HACK",
-    gameId: /^sneshack/i,
-    onlyNamed: true,
+    signals: payload => textsIn(payload, throughout(MEMBERS, [...SYSTEM_FIELDS, ...ENGINE_FIELDS])),
+    names: payload => namesIn(payload, MEMBERS),
+    isOwnId: name => cleanKey(name).startsWith("sneshack"),
+    unnamed: "pass",
+    key: cleanKey,
     partOfTitle: 3,
+    checks: [],
     emulator: retroArch("bsnes_mercury_balanced_libretro.dll"),
     answer: romPath => ({ romPath, routeFreeLaunch: true }),
     messages: snesHackMessages,
@@ -30,7 +47,13 @@ const CONSOLES = {
   n64: {
     kind: "n64",
     title: "Nintendo 64",
+    // A request that names nothing but an engine means no game of this system.
+    signals: payload =>
+      textsIn(payload, throughout(MEMBERS, [...SYSTEM_FIELDS, "selectedSystemId", ...ENGINE_FIELDS])),
+    names: payload => namesIn(payload, MEMBERS),
+    key: compactKey,
     partOfTitle: 4,
+    checks: ["type"],
     emulator: retroArch("mupen64plus_next_libretro.dll"),
     answer: romPath => ({ romPath, routeFreeLaunch: true }),
     messages: n64Messages,
@@ -44,7 +67,11 @@ const CONSOLES = {
   snes: {
     kind: "snes",
     title: "SNES",
+    signals: payload => textsIn(payload, throughout(SNES_MEMBERS, [...SYSTEM_FIELDS, "selectedSystemId"])),
+    names: payload => namesIn(payload, SNES_MEMBERS),
+    key: cleanKey,
     partOfTitle: 5,
+    checks: [],
     emulator: retroArch("bsnes_mercury_balanced_libretro.dll"),
     answer: () => ({ fastLaunch: true, earlyFastLaunch: true }),
     messages: snesMessages,
@@ -55,35 +82,16 @@ const CONSOLES = {
       lines,
     },
   },
-  nes: {
-    kind: "nes",
-    title: "el juego seleccionado",
-    partOfTitle: 5,
-    route: { bareText: true },
-    alsoInternal: true,
-    emulator: retroArch("fceumm_libretro.dll"),
-    image: rawImage,
-    answer: () => ({ fastLaunch: true, earlyFastLaunch: true }),
-    messages: storedNesMessages,
-    log: {
-      file: "last_launch_nes_early_fast_v72.txt",
-      refused: "last_launch_nes_early_fast_v72_error.txt",
-      header: "NEBRIX NES EARLY FAST LAUNCH V72",
-      lines: run => [
-        ...gameLines(run),
-        ...emulatorLines(run),
-        `foundFile estado: ${run.stored}`,
-        `ROM final enviada: ${run.file}`,
-        "Ruta libre: usa rom_status/foundFile real; no ruta externa fija.",
-      ],
-    },
-  },
 } satisfies Record<string, StoredSystem>;
 
-function lines(run: Run): string[] {
-  return [...gameLines(run), ...romLines(run), ...emulatorLines(run)];
+/** Ids and titles are not told apart: either may find a game by the other. */
+function namesIn(payload: Fields, members: readonly string[]): GameNames {
+  const fields = ["gameId", "id", "game_id", "romId", "slug", "title", "name", "gameTitle"];
+  const names = textsIn(payload, throughout(members, fields));
+  return { ids: names, titles: names };
 }
 
-function emulatorLines({ emulator }: Run): string[] {
-  return [`Exe: ${emulator.exe}`, `Core: ${emulator.core}`];
+function lines(run: Run): string[] {
+  const { exe, core } = run.emulator;
+  return [...gameLines(run), ...romLines(run), `Exe: ${exe}`, `Core: ${core}`];
 }

@@ -2,6 +2,7 @@ import { chmodSync } from "node:fs";
 import { dirname } from "node:path";
 import { expect, test, vi } from "vitest";
 import type { Fields } from "../common/read.ts";
+import { launchHandheld } from "./handhelds.ts";
 import { setUpStage } from "./stage.ts";
 
 const stage = setUpStage();
@@ -116,11 +117,22 @@ test("without a system's name a game goes to the only system that lists it", asy
   expect(await stage.play({ gameId: "pokemonred" })).toMatchObject({ ok: false });
 });
 
-test("a damaged status cache is told by the Game Boy Advance and left to others by the Game Boy", async () => {
+test.each([
+  [{ status: "ROM faltante", statusLabel: "Disponible" }, "RetroArch"],
+  [{ status: "No disponible" }, "ROM faltante"],
+])("a game with the statuses %j", (statuses, words) => {
+  detected("GBA", stage.put("Roms/GBA/Game.gba"), statuses);
+  const outcome = launchHandheld("gba", { systemId: "GBA", gameId: "game" });
+  expect(outcome).toMatchObject({ result: { ok: false, message: expect.stringContaining(words) } });
+});
+
+test("a damaged status cache is told by most and left to others by the Game Boy", async () => {
   stage.catalogue({});
   stage.put("Data/rom_status_v14_1.json", "{");
   const message = async (systemId: string) => (await stage.play({ gameId: "game", systemId })).message;
   expect(await message("GBA")).toContain("Error en el lanzador de Game Boy Advance V1: ");
+  expect(await message("Wii U")).toContain("Error en el lanzador supertemprano de Wii U V4: ");
+  expect(stage.read("Data/wiiu_lanzador_super_temprano_v4b_error.txt")).toMatch(/^SyntaxError: .*\n +at /);
   expect(await message("GB")).toBe("Este juego no existe en el catalogo externo: game");
 });
 

@@ -7,26 +7,37 @@ import { isInside } from "../system/folders.ts";
 import { writeLog } from "../system/report-file.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { type Emulator, missingPart } from "./emulators.ts";
-import { answered, type Outcome, PASS, refusalLog, refuse, startGame } from "./launcher.ts";
+import { answered, errorStack, type Outcome, PASS, refusalLog, refuse, startGame } from "./launcher.ts";
 import { fill } from "./messages.ts";
+import { isNamed, type Names } from "./names.ts";
 import { type Source, textIn, textsIn, throughout } from "./request.ts";
 import { isRomOf, type RomSystem } from "./rom-names.ts";
-import { catalogueSystems, findGame, isAvailable, statusFile, statusSystems } from "./status-cache.ts";
+import { catalogueSystems, findGame, STATUS_FIELDS, statusFile, statusSystems } from "./status-cache.ts";
 
 /** A system whose games start at once with the file that detection found: nothing is searched. */
 export interface DetectedSystem {
   kind: RomSystem;
-  /** Where a request names its system, if not where most do. */
-  signals?: readonly Source[];
+  /** Where a request names its system. */
+  signals: readonly Source[];
+  /** What it has to call the system, if not what detection knows it by. */
+  names?: Names;
+  /** Where a request names its game. */
+  ids: readonly Source[];
   /** Takes requests that name no system when the catalogue lists their game for this one. */
   knownIds?: true;
+  /** Passes such requests on when another system has the game as well. */
+  unshared?: true;
   /** Passes requests on while the status cache is damaged; the others say so. */
   needsStatus?: true;
+  /** What a game is called in messages, also by what the request calls it. */
+  titleOf: (game: Fields, wanted: Wanted) => string;
+  /** A status, besides the usual one, of games that can be played. */
+  alsoAvailable?: string;
   /** The fields of a game that may hold its file, in order. */
   files: readonly string[];
   folders: (root: string) => string[];
   emulator: (root: string, payload: Fields) => Emulator;
-  answer: Fields;
+  answer: (file: string) => Fields;
   messages: DetectedMessages;
   log: {
     file: string;
@@ -38,6 +49,12 @@ export interface DetectedSystem {
     /** Another log for a start that the system refuses, and what stands there above the reason. */
     refused?: { file: string; lines?: (run: Run) => string[] };
   };
+}
+
+/** The clean keys by which a request names a game. */
+interface Wanted {
+  id: string;
+  title: string;
 }
 
 interface DetectedMessages {
@@ -62,12 +79,13 @@ export interface Run {
 }
 
 export function launchDetected(member: DetectedSystem, payload: Fields): Outcome {
-  const { kind, signals = SIGNALS, messages, log } = member;
+  const { kind, messages, log } = member;
   const no = (message = "", title = "", exe = "") => answered(refuse(fill(message, { title, exe })));
   const root = nebrixRootBaseV1();
-  const names = textsIn(payload, signals).map(cleanKey).filter(Boolean);
-  const named = areNamesOf(kind, names);
-  const id = cleanKey(textIn(payload, IDS));
+  const names = textsIn(payload, member.signals).map(cleanKey).filter(Boolean);
+  const named = member.names ? isNamed(names, member.names) : areNamesOf(kind, names);
+  const wanted = { id: cleanKey(textIn(payload, member.ids)), title: cleanKey(textIn(payload, TITLES)) };
+  const { id } = wanted;
   if (!named && (names.length > 0 || !member.knownIds || !isListed(kind, id, root))) return PASS;
 
   if (!existsSync(statusFile(root))) return no(messages.statusMissing);
@@ -76,19 +94,21 @@ export function launchDetected(member: DetectedSystem, payload: Fields): Outcome
     systems = statusSystems(root);
   } catch (error) {
     if (member.needsStatus) return PASS;
+    if (log.refused) writeLog(join(root, "Data", log.refused.file), [errorStack(error)]);
     return answered(refuse(fill(messages.failed, { reason: errorText(error) })));
   }
   const [system] = systemsOf(kind, systems);
-  if (!system) return no(messages.systemMissing);
-  const game = findGame(system, id, named ? cleanKey(textIn(payload, TITLES)) : "");
+  if (!system || !Array.isArray(system.games)) return no(messages.systemMissing);
+  const game = findGame(system, id, named ? wanted.title : "");
   if (!game) return no(messages.gameMissing);
-  if (!named && systems.some(other => other !== system && findGame(other, id, ""))) return PASS;
+  const isShared = () => systems.some(other => other !== system && findGame(other, id, ""));
+  if (!named && member.unshared && isShared()) return PASS;
 
-  const title = firstText(game, ["title", "name"]);
-  if (!isAvailable(game)) return no(messages.romMissing, title || id);
+  const title = member.titleOf(game, wanted);
+  if (!isPlayable(game, member.alsoAvailable)) return no(messages.romMissing, title);
   const stored = member.files.map(field => textOf(game[field]).trim()).filter(Boolean);
   const file = stored.map(path => resolve(root, path)).find(path => isRomOf(kind, path));
-  if (file === undefined) return no(messages.fileGone, title || id);
+  if (file === undefined) return no(messages.fileGone, title);
   const folder = member.folders(root).find(place => isInside(file, place));
   if (folder === undefined) return no(messages.romOutside);
   const emulator = member.emulator(root, payload);
@@ -100,7 +120,7 @@ export function launchDetected(member: DetectedSystem, payload: Fields): Outcome
   const lines = [
     log.header,
     `Fecha: ${new Date().toISOString()}`,
-    `Juego: ${title}`,
+    `Juego: ${firstText(game, ["title", "name"])}`,
     `Game ID: ${firstText(game, ["id", "gameId"]) || id}`,
     ...log.lines(run),
   ];
@@ -114,20 +134,23 @@ export function launchDetected(member: DetectedSystem, payload: Fields): Outcome
         started: pid => log.started && writeLog(logFile, [...lines, ...log.started(pid)]),
         refused: log.refused && refusalLog(join(root, "Data", log.refused.file), log.refused.lines?.(run)),
       },
-      { message: messages.started, ...member.answer, romPath: file },
+      { message: messages.started, ...member.answer(file) },
       reason => fill(messages.failed, { reason }),
     ),
   );
 }
 
-const GAMES = ["game", "selectedGame"];
-const SIGNALS = throughout(
-  GAMES,
-  "systemId requestedSystemId searchSystemId system systemName platform".split(" "),
-);
-const IDS = throughout(GAMES, ["gameId", "id"]);
-const TITLES = throughout(GAMES, ["title", "name"]);
+const TITLES = throughout(["game", "selectedGame"], ["title", "name"]);
 
 function isListed(kind: RomSystem, id: string, root: string): boolean {
   return findGame(systemsOf(kind, catalogueSystems(root))[0], id, "") !== undefined;
+}
+
+/** Whether any of a game's statuses says that it can be played. */
+export function isPlayable(game: Fields, otherStatus = ""): boolean {
+  return (
+    game.available === true ||
+    STATUS_FIELDS.some(field => cleanKey(game[field]) === "disponible") ||
+    (otherStatus !== "" && cleanKey(game.status) === otherStatus)
+  );
 }

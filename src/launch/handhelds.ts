@@ -1,6 +1,5 @@
 import { dirname, join } from "node:path";
-import type { Fields } from "../common/read.ts";
-import { firstText } from "../common/read.ts";
+import { type Fields, firstText } from "../common/read.ts";
 import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
 import { isRouteOf } from "../detection/identity.ts";
 import { readRomPaths } from "../system/route-store.ts";
@@ -16,14 +15,34 @@ export function launchHandheld(handheld: keyof typeof HANDHELDS, payload: Fields
   return launchDetected(HANDHELDS[handheld], payload);
 }
 
-const FILE_FIELDS =
-  "foundFile launchPath romPath filePath absolutePath realPath detectedPath ndsPath gamePath".split(" ");
+const FILE_FIELDS = "foundFile launchPath romPath filePath absolutePath realPath detectedPath gamePath".split(
+  " ",
+);
+const GAME_SIGNALS = ["systemId", "searchSystemId", "system", "systemName", "platform"];
+
+/** What all handhelds have in common. */
+const HANDHELD = {
+  signals: [
+    { fields: ["systemId", "requestedSystemId", "system", "systemName", "platform"] },
+    { in: ["game"], fields: GAME_SIGNALS },
+    { in: ["selectedGame"], fields: GAME_SIGNALS },
+  ],
+  ids: [
+    { fields: ["gameId"] },
+    { in: ["game"], fields: ["gameId", "id"] },
+    { in: ["selectedGame"], fields: ["gameId", "id"] },
+    { fields: ["id"] },
+  ],
+  knownIds: true,
+  titleOf: (game, { id }) => firstText(game, ["title", "name"]) || id,
+  files: FILE_FIELDS,
+} satisfies Partial<DetectedSystem>;
 
 const HANDHELDS = {
   nds: {
+    ...HANDHELD,
     kind: "nds",
-    knownIds: true,
-    files: FILE_FIELDS,
+    files: [...FILE_FIELDS.slice(0, -1), "ndsPath", "gamePath"],
     folders: dsFolders,
     emulator: melonDs,
     answer: answer("melonds", "Nintendo DS"),
@@ -40,12 +59,11 @@ const HANDHELDS = {
     },
   },
   gba: {
+    ...HANDHELD,
     kind: "gba",
-    knownIds: true,
-    files: FILE_FIELDS,
     folders: root => gameBoyFolders("gba", root),
     emulator: retroArch("mgba_libretro.dll"),
-    answer: { ...answer("retroarch", "Game Boy Advance"), core: "mgba_libretro.dll" },
+    answer: answer("retroarch", "Game Boy Advance", { core: "mgba_libretro.dll" }),
     messages: gameBoyAdvanceMessages,
     log: {
       file: "last_launch_gba_super_early_mgba_v1.txt",
@@ -59,13 +77,12 @@ const HANDHELDS = {
     },
   },
   gbc: {
+    ...HANDHELD,
     kind: "gbc",
-    knownIds: true,
     needsStatus: true,
-    files: FILE_FIELDS,
     folders: root => gameBoyFolders("gbc", root),
     emulator: retroArch("gambatte_libretro.dll"),
-    answer: { ...answer("retroarch", "Game Boy Color"), core: "gambatte_libretro.dll" },
+    answer: answer("retroarch", "Game Boy Color", { core: "gambatte_libretro.dll" }),
     messages: gameBoyColorMessages,
     log: {
       file: "last_launch_gbc_super_early_v2.txt",
@@ -79,13 +96,14 @@ const HANDHELDS = {
     },
   },
   gb: {
+    ...HANDHELD,
     kind: "gb",
-    knownIds: true,
+    unshared: true,
+    alsoAvailable: "available",
     needsStatus: true,
-    files: FILE_FIELDS,
     folders: root => gameBoyFolders("gb", root),
     emulator: retroArch("gambatte_libretro.dll"),
-    answer: { ...answer("retroarch", "Game Boy"), core: "gambatte_libretro.dll" },
+    answer: answer("retroarch", "Game Boy", { core: "gambatte_libretro.dll" }),
     messages: gameBoyMessages,
     log: {
       file: "last_launch_gb_super_early_v3.txt",
@@ -102,8 +120,15 @@ const HANDHELDS = {
   },
 } satisfies Record<string, DetectedSystem>;
 
-function answer(engine: string, system: string): Fields {
-  return { engine, fastLaunch: true, superEarlyLaunch: true, system };
+function answer(engine: string, system: string, core: Fields = {}) {
+  return (romPath: string): Fields => ({
+    engine,
+    ...core,
+    romPath,
+    fastLaunch: true,
+    superEarlyLaunch: true,
+    system,
+  });
 }
 
 function placeLines({ system, folder }: Run): string[] {

@@ -22,6 +22,7 @@ import { nebrixGbcYellowLaunchV1 } from "./pokemon-yellow.ts";
 import { nebrixLaunchPreflightGlobalV3B } from "./preflight.ts";
 import { nebrixSaturnLaunchDedicatedV1 } from "./saturn.ts";
 import { launchSega } from "./sega.ts";
+import { launchNes } from "./stored-nes.ts";
 import { launchWiiU } from "./wiiu.ts";
 import { launchWonderSwan } from "./wonderswan.ts";
 import { nebrixWscLaunchDirectV1 } from "./wonderswan-color.ts";
@@ -103,7 +104,7 @@ const CHAIN: readonly Step[] = [
   { name: "Dedicated launchers", launch: payload => ask(DEDICATED, payload), failed: dedicatedFailed },
   { name: "Nintendo 64", launch: payload => launchCartridge("n64", payload) },
   { name: "SNES", launch: payload => launchCartridge("snes", payload) },
-  { name: "NES", launch: payload => launchCartridge("nes", payload) },
+  { name: "NES", launch: launchNes },
 ];
 
 function dedicatedFailed(error: unknown): LaunchResult {

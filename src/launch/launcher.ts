@@ -46,6 +46,11 @@ export function startGame(
 export function refusalLog(file: string, about: readonly string[] = []): (error: Error) => void {
   return error => {
     console.error("[Nebrix] No se pudo iniciar el emulador:", error.message);
-    writeLog(file, [...about, error.stack ?? error.message]);
+    writeLog(file, [...about, errorStack(error)]);
   };
+}
+
+/** What a log says of a failure, where the answer has no more than its message. */
+export function errorStack(error: unknown): string {
+  return (error instanceof Error && error.stack) || String(error);
 }

@@ -323,6 +323,7 @@ export const wiiUMessages = {
   engineMissing: "No se encontró Cemu: {exe}",
   failed: "Error en el lanzador supertemprano de Wii U V4: {reason}",
   started: "Wii U iniciado inmediatamente con Cemu.",
+  listedEngineMissing: "No se encontró Cemu para Wii U: {exe}",
   startedFast: "Wii U iniciado rápidamente con Cemu",
 } as const;
 

@@ -20,11 +20,11 @@ export interface Claim extends Names {
 
 export function claims(payload: Fields, claim: Claim): boolean {
   const { signals, folders = [], gameId, neverGameId, ...names } = claim;
-  const keys = valuesOf(payload, signals).map(cleanKey).filter(Boolean);
+  const keys = valuesIn(payload, signals).map(cleanKey).filter(Boolean);
   const id = firstText(payload, ["gameId", "id"]).trim();
   if (neverGameId?.test(id) || mentions(keys, names.never)) return false;
   if (isNamed(keys, names) || gameId?.test(id)) return true;
-  const folderKeys = valuesOf(payload, folders).map(folder => cleanKey(lastComponent(textOf(folder))));
+  const folderKeys = valuesIn(payload, folders).map(folder => cleanKey(lastComponent(textOf(folder))));
   return isNamed(folderKeys, names);
 }
 
@@ -45,10 +45,11 @@ export function throughout(members: readonly string[], fields: readonly string[]
 
 /** Everything that these fields of the request say. */
 export function textsIn(payload: Fields, sources: readonly Source[]): string[] {
-  return textsOf(valuesOf(payload, sources));
+  return textsOf(valuesIn(payload, sources));
 }
 
-function valuesOf(payload: Fields, sources: readonly Source[]): unknown[] {
+/** The same with what is no text. */
+export function valuesIn(payload: Fields, sources: readonly Source[]): unknown[] {
   return sources.flatMap(source => {
     const record = source.in ? memberOf(payload, source.in) : payload;
     return source.fields.map(field => record[field]);

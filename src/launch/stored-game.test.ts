@@ -16,8 +16,8 @@ function stored(systemId: string, foundFile: string, more: Fields = {}) {
 test.each([
   ["sneshack", "Roms/SNESHACK/Super Game.sfc", "bsnes_mercury_balanced"],
   ["n64", "Roms/N64/Super Game.Z64", "mupen64plus_next"],
-  ["snes", "Roms/SFC/Super Game.zip", "bsnes_mercury_balanced"],
-  ["nes", "Roms/NES/Super Game.nes", "fceumm"],
+  ["snes", "Roms/SFC/Super Game.rom", "bsnes_mercury_balanced"],
+  ["nes", "Roms/Famicom/Super Game.nes", "fceumm"],
 ])("a game of %s starts in RetroArch", async (systemId, path, name) => {
   const exe = stage.program(RETROARCH);
   const library = stage.put(core(name));
@@ -87,11 +87,15 @@ test.each([
   ],
   [{ systemId: "snes", gameId: "x" }, "Este juego no existe en el catalogo externo: x"],
   [{ systemId: "n3ds", gameId: "super_game" }, "Este juego no existe en el catalogo externo: super_game"],
+  [{ gameId: "super_game_3d" }, "Este juego no existe en el catalogo externo: super_game_3d"],
 ])("a game that detection does not know: %j", async (request, message) => {
   stage.catalogue({});
   const foundFile = stage.put("Roms/NES/Super Game.nes");
   const game = { id: "super_game", title: "Super Game", status: "Disponible", foundFile };
-  stage.status({ systemId: "nes", games: [game] }, { systemId: "n3ds", games: [] });
+  stage.status(
+    { systemId: "nes", games: [game] },
+    { systemId: "n3ds", games: [{ id: "super_game_3d", status: "Disponible" }] },
+  );
   expect(await stage.play(request)).toEqual({ ok: false, message });
 });
 

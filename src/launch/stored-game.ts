@@ -1,41 +1,43 @@
 import { isAbsolute, join, resolve } from "node:path";
 import { type Fields, firstText, recordsOf, textOf } from "../common/read.ts";
-import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
-import { cleanKey, compactKey } from "../common/text.ts";
+import { cleanKey } from "../common/text.ts";
 import { areNamesOf, systemsOf } from "../detection/identity.ts";
 import { type ActiveFolders, activeFolders } from "../detection/passes/rom-files.ts";
-import { isInside } from "../system/folders.ts";
+import { isFile, isInside } from "../system/folders.ts";
 import { writeLog } from "../system/report-file.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import type { RouteRule } from "../system/routes.ts";
-import { internalFolders } from "./active-folders.ts";
 import { type Emulator, missingPart } from "./emulators.ts";
 import { answered, type Outcome, PASS, refusalLog, refuse, startGame } from "./launcher.ts";
 import { fill } from "./messages.ts";
-import { type Source, textsIn, throughout } from "./request.ts";
 import { isRomOf, type RomSystem } from "./rom-names.ts";
-import { findGame, isAvailable, knownSystems } from "./status-cache.ts";
+import { isAvailable, knownSystems } from "./status-cache.ts";
 
 /**
  * A system whose games start with the file that detection stored, as long as that lies in the folders that are
- * the system's now. Requests that name no system are taken for the games that only this system has.
+ * the system's now.
  */
 export interface StoredSystem {
   kind: RomSystem;
-  /** Where a request may name its system besides the usual members. */
-  signals?: readonly Source[];
-  /** The form of the ids that belong to the system, whatever a request calls it. */
-  gameId?: RegExp;
-  /** Set where a request has to name the system. */
-  onlyNamed?: true;
+  /** What a request calls its system. */
+  signals: (payload: Fields) => string[];
+  /** What it calls its game. */
+  names: (payload: Fields) => GameNames;
+  /** Whether an id tells a game of the system, whatever a request calls that. */
+  isOwnId?: (id: string) => boolean;
+  /**
+   * Whether requests that name no system are passed on, always or for games with an id that another system has
+   * as well. Left out, they are taken for every game that is found.
+   */
+  unnamed?: "pass" | "pass shared";
+  /** The form in which the names of games are compared. */
+  key: (name: unknown) => string;
   /** The fewest letters of a part of a title by which a game is found. Left out where only whole titles count. */
   partOfTitle?: number;
   route?: Partial<RouteRule>;
-  /** Set where the internal folders count besides those that the user chose. */
-  alsoInternal?: true;
+  /** What is looked at before the start, besides the file's place. */
+  checks: readonly ("status" | "type")[];
   emulator: (root: string) => Emulator;
-  /** The file that is played in place of the stored one. */
-  image?: (game: Fields, file: string, folder: string) => string;
   /** Why the game should not start right now. */
   hold?: () => string | undefined;
   answer: (file: string) => Fields;
@@ -45,10 +47,16 @@ export interface StoredSystem {
   log: { file: string; header: string; refused: string; lines: (run: Run) => string[] };
 }
 
+/** A game is looked for by its ids first. */
+export interface GameNames {
+  ids: readonly string[];
+  titles: readonly string[];
+}
+
 /** A request is passed on where there are no words for what is missing. */
 interface StoredMessages {
   gameMissing?: string;
-  engineMissing?: string;
+  engineMissing: string;
   coreMissing?: string;
   romMissing: string;
   failed?: string;
@@ -63,92 +71,100 @@ export interface Run extends ActiveFolders {
   available: boolean;
   exists: boolean;
   inside: boolean;
-  /** What is played: the stored file, as a rule. */
-  file: string;
   emulator: Emulator;
 }
 
 export function launchStored(member: StoredSystem, payload: Fields): Outcome {
-  const { kind, messages, partOfTitle } = member;
-  const names = textsIn(payload, [...SIGNALS, ...(member.signals ?? [])]).map(cleanKey);
-  const ids = textsIn(payload, IDS);
-  const named = areNamesOf(kind, names) || ids.some(id => member.gameId?.test(id.trim()));
-  if (!named && (names.length > 0 || member.onlyNamed)) return PASS;
+  const { kind, messages, unnamed } = member;
+  const signals = member.signals(payload);
+  const names = member.names(payload);
+  const named = areNamesOf(kind, signals.map(cleanKey)) || names.ids.some(id => member.isOwnId?.(id));
+  if (!named && (signals.length > 0 || unnamed === "pass")) return PASS;
 
   const root = nebrixRootBaseV1();
   const systems = knownSystems(root);
   const [system] = systemsOf(kind, systems);
-  const game = findWanted(system, [...ids, ...textsIn(payload, TITLES)], partOfTitle);
+  const game = findStored(system, names, member.key, member.partOfTitle);
   if (!game) return named && messages.gameMissing ? answered(refuse(messages.gameMissing)) : PASS;
-  const id = cleanKey(firstText(game, ["id", "gameId", "slug"]));
-  if (!named && systems.some(other => other !== system && findGame(other, id, ""))) return PASS;
+  if (!named && isElsewhere(systems, system, names.ids, member.key, unnamed === "pass shared")) return PASS;
   return start(member, game, root);
 }
 
-const MEMBERS = ["game", "selectedGame", "libraryGame", "item", "entry", "rom"];
-const SIGNALS = throughout(
-  MEMBERS,
-  "systemId searchSystemId selectedSystemId system systemName platform platformId console".split(" "),
-);
-const IDS = throughout(MEMBERS, ["gameId", "id", "game_id", "romId", "slug"]);
-const TITLES = throughout(MEMBERS, ["title", "name", "gameTitle", "displayName"]);
-
-/** The first game with one of the wanted names as its id, else as its title, else as a part of that. */
-function findWanted(
+/**
+ * Whether a request without a system's name means another system, which has a game with its id. Without this,
+ * parts of titles would find a game of this system for nearly every request.
+ */
+export function isElsewhere(
+  systems: readonly Fields[],
   system: Fields | undefined,
-  wanted: readonly string[],
+  ids: readonly string[],
+  key: (id: unknown) => string,
+  evenIfHere = false,
+): boolean {
+  const isHere = !evenIfHere && findById(system, ids, key) !== undefined;
+  return !isHere && systems.some(other => other !== system && findById(other, ids, key) !== undefined);
+}
+
+/** The first game with one of the ids, else with one of the titles, else with a part of one. */
+export function findStored(
+  system: Fields | undefined,
+  { ids, titles }: GameNames,
+  key: (name: unknown) => string,
   partOfTitle = Number.POSITIVE_INFINITY,
-) {
-  const keys = wanted.map(compactKey).filter(Boolean);
+): Fields | undefined {
+  const keys = titles.map(key).filter(Boolean);
+  const long = keys.filter(({ length }) => length >= partOfTitle);
   const games = recordsOf(system?.games);
-  const bearing = (fields: readonly string[]) =>
-    games.find(game => fields.some(field => keys.includes(compactKey(game[field]))));
   const resembles = (game: Fields) => {
-    const title = compactKey(firstText(game, ["title", "name"]));
-    const long = title.length >= partOfTitle ? keys.filter(key => key.length >= partOfTitle) : [];
-    return long.some(key => key.includes(title) || title.includes(key));
+    const title = key(firstText(game, ["title", "name"]));
+    return title.length >= partOfTitle && long.some(name => name.includes(title) || title.includes(name));
   };
   return (
-    bearing(["id", "gameId", "slug"]) ?? bearing(["title", "name", "gameTitle"]) ?? games.find(resembles)
+    findById(system, ids, key) ??
+    games.find(game => ["title", "name", "gameTitle"].some(field => keys.includes(key(game[field])))) ??
+    games.find(resembles)
+  );
+}
+
+function findById(system: Fields | undefined, ids: readonly string[], key: (id: unknown) => string) {
+  const keys = ids.map(key).filter(Boolean);
+  return recordsOf(system?.games).find(game =>
+    ["id", "gameId", "slug"].some(field => keys.includes(key(game[field]))),
   );
 }
 
 function start(member: StoredSystem, game: Fields, root: string): Outcome {
-  const { kind, messages, log } = member;
-  const { source, folders: active } = activeFolders(kind, root, member.route);
-  const folders = member.alsoInternal ? [...active, ...internalFolders(SYSTEM_FOLDERS[kind], root)] : active;
+  const { kind, messages, log, checks } = member;
+  const { source, folders } = activeFolders(kind, root, member.route);
   const stored = FILE_FIELDS.map(field => textOf(game[field]).trim()).find(isAbsolute) ?? "";
   const title = firstText(game, ["title", "name", "id"]) || member.title;
   const available = isAvailable(game);
-  const exists = isRomOf(kind, stored);
-  const places = stored === "" ? [] : folders.map(place => resolve(root, place));
-  const folder = places.find(place => isInside(stored, place));
-  const inside = folder !== undefined;
+  const exists = checks.includes("type") ? isRomOf(kind, stored) : isFile(stored);
+  const inside = stored !== "" && folders.some(folder => isInside(stored, resolve(root, folder)));
   const emulator = member.emulator(root);
-  const isReady = available && exists && inside;
-  const file = isReady && member.image ? member.image(game, stored, folder) : stored;
-  const run: Run = { game, title, source, folders, stored, available, exists, inside, file, emulator };
+  const run: Run = { game, title, source, folders, stored, available, exists, inside, emulator };
   writeLog(join(root, "Data", log.file), [log.header, ...log.lines(run)]);
 
   const missing = missingPart(emulator);
-  const words = missing && messages[missing];
-  if (words) return answered(refuse(fill(words, { exe: emulator.exe, core: emulator.core ?? "" })));
-  if (!isReady) {
+  if (missing) {
+    const words = messages[missing] ?? messages.engineMissing;
+    return answered(refuse(fill(words, { exe: emulator.exe, core: emulator.core ?? "" })));
+  }
+  if (!exists || !inside || (checks.includes("status") && !available)) {
     const searched = folders.join("\n");
     return answered(refuse(fill(messages.romMissing, { title, source, folders: searched })));
   }
-  if (missing) return PASS;
   const reason = member.hold?.();
   if (reason) return answered(refuse(reason));
 
   const result = startGame(
     {
       exe: emulator.exe,
-      args: emulator.args(file),
+      args: emulator.args(stored),
       root: emulator.root,
       refused: refusalLog(join(root, "Data", log.refused)),
     },
-    { message: messages.started, ...member.answer(file) },
+    { message: messages.started, ...member.answer(stored) },
     cause => fill(messages.failed ?? "{reason}", { reason: cause }),
   );
   // Where there are no words for it, the catalogue's engine is tried next.

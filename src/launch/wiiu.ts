@@ -1,21 +1,22 @@
 import { dirname, isAbsolute, join } from "node:path";
-import { type Fields, textOf } from "../common/read.ts";
+import { type Fields, firstText, textOf } from "../common/read.ts";
 import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
-import { cleanKey } from "../common/text.ts";
+import { cleanKey, lastComponent } from "../common/text.ts";
 import { isRouteOf, systemsOf } from "../detection/identity.ts";
+import { isFile } from "../system/folders.ts";
 import { writeLog } from "../system/report-file.ts";
 import { readRomPaths } from "../system/route-store.ts";
 import { nameKeys, nestedRouteFolders } from "../system/routes.ts";
 import { existingFolders, internalFolders } from "./active-folders.ts";
 import type { CatalogueGame } from "./catalogue-game.ts";
-import { type DetectedSystem, launchDetected, type Run } from "./detected-game.ts";
+import { type DetectedSystem, isPlayable, launchDetected } from "./detected-game.ts";
 import type { Emulator } from "./emulators.ts";
-import { type LaunchResult, type Outcome, refusalLog, startGame } from "./launcher.ts";
-import { wiiUMessages as messages } from "./messages.ts";
+import { type LaunchResult, type Outcome, refusalLog, refuse, startGame } from "./launcher.ts";
+import { fill, wiiUMessages as messages } from "./messages.ts";
 import { mentions } from "./names.ts";
 import { throughout } from "./request.ts";
 import { isRomOf } from "./rom-names.ts";
-import { findGame, isAvailable, knownSystems } from "./status-cache.ts";
+import { findGame, knownSystems } from "./status-cache.ts";
 
 /** Starts games of the Wii U in Cemu. */
 export function launchWiiU(payload: Fields): Outcome {
@@ -25,16 +26,22 @@ export function launchWiiU(payload: Fields): Outcome {
 /** The same for a game that only the catalogue tells to be one of the Wii U, so that no folder is searched. */
 export function launchListedWiiU(listed: Omit<CatalogueGame, "foundFile">): LaunchResult | undefined {
   const { root, gameId, title, game, system, engine, engineId, engineExe, romFolder, displayMode } = listed;
-  const names = [engineId, ...[engine, game, system].flatMap(record => nameKeys(record, LISTED_FIELDS))];
+  const names = [
+    ...[engineId, lastComponent(engineExe)].map(cleanKey),
+    ...nameKeys(engine, ["id", "name", "engineName"]),
+    ...nameKeys(game, GAME_FIELDS),
+    ...nameKeys(system, ["id", "systemId", "name", "systemName", "engine", "defaultEngine"]),
+  ];
   if (!mentions(names, ["cemu"]) || !mentions(names, ["wiiu"])) return undefined;
 
   const [known] = systemsOf("wiiu", knownSystems(root));
-  const found = findGame(known, cleanKey(gameId), cleanKey(title));
-  if (found && !isAvailable(found)) return undefined;
+  const found = findGame(known, cleanKey(gameId), cleanKey(firstText(game, ["title", "name"])));
+  if (found && !isPlayable(found)) return undefined;
   const file = FILE_FIELDS.map(field => textOf((found ?? game)[field]).trim())
     .flatMap(path => (isAbsolute(path) ? [path] : [join(romFolder, path), join(root, path)]))
     .find(path => isRomOf("wiiu", path));
   if (file === undefined) return undefined;
+  if (!isFile(engineExe)) return refuse(fill(messages.listedEngineMissing, { exe: engineExe }));
 
   const args = argsFor(file, displayMode);
   writeLog(join(root, "Data", "wiiu_lanzador_rapido_v3_log.txt"), [
@@ -46,6 +53,8 @@ export function launchListedWiiU(listed: Omit<CatalogueGame, "foundFile">): Laun
     `Modo: ${displayMode || "ventana"}`,
     `Argumentos: ${args.join(" ")}`,
     "Fuente: ruta real guardada por el detector; sin findGameFile",
+    `Inicio V3C: cmd.exe /d /s /c ${commandFor(engineExe, args)}`,
+    "",
   ]);
   const refused = refusalLog(join(root, "Data", "wiiu_lanzador_rapido_v3_error.txt"));
   const answer = { message: messages.startedFast, engine: "cemu", romPath: file };
@@ -53,24 +62,24 @@ export function launchListedWiiU(listed: Omit<CatalogueGame, "foundFile">): Laun
   return result.ok ? result : undefined;
 }
 
-const LISTED_FIELDS =
-  "id name engineName engine engineId defaultEngine systemId searchSystemId system systemName platform".split(
-    " ",
-  );
+const GAME_FIELDS =
+  "engine engineId engineName defaultEngine systemId searchSystemId system systemName platform".split(" ");
 const FILE_FIELDS =
   "foundFile launchPath romPath filePath absolutePath realPath detectedPath gamePath rpxPath".split(" ");
+
+const GAME_SIGNALS = "systemId systemName platform engine engineId engineName defaultEngine".split(" ");
 
 const WII_U: DetectedSystem = {
   kind: "wiiu",
   signals: [
-    ...throughout(
-      ["game", "selectedGame"],
-      "systemId requestedSystemId system systemName platform engine engineId engineName defaultEngine".split(
-        " ",
-      ),
-    ),
+    { fields: ["requestedSystemId", "system", ...GAME_SIGNALS] },
     { in: ["engine"], fields: ["id", "name"] },
+    { in: ["game"], fields: GAME_SIGNALS },
+    { in: ["selectedGame"], fields: GAME_SIGNALS },
   ],
+  names: { exactly: ["wiiu", "cemu"] },
+  ids: throughout(["game", "selectedGame"], ["gameId", "id"]),
+  titleOf: (game, { title }) => firstText(game, ["title"]) || title || "juego seleccionado",
   files: FILE_FIELDS,
   folders: root => {
     const chosen = nestedRouteFolders(readRomPaths(root), {
@@ -83,18 +92,18 @@ const WII_U: DetectedSystem = {
     exe: join(root, "Engine", "Cemu", "Cemu.exe"),
     args: file => argsFor(file, modeOf(payload)),
   }),
-  answer: { engine: "cemu", superEarlyLaunch: true },
+  answer: romPath => ({ engine: "cemu", romPath, superEarlyLaunch: true }),
   messages,
   log: {
     file: "wiiu_lanzador_super_temprano_v4b_log.txt",
     header: "NEBRIX WII U LANZADOR SUPER TEMPRANO V4",
-    lines: run => [
-      `ROM: ${run.file}`,
-      `Cemu: ${run.emulator.exe}`,
-      `Modo: ${modeOf(run.payload) || "window"}`,
+    lines: ({ payload, emulator, file }) => [
+      `ROM: ${file}`,
+      `Cemu: ${emulator.exe}`,
+      `Modo: ${modeOf(payload) || "window"}`,
       "Metodo real: spawn directo de Cemu.exe (sin cmd.exe ni start)",
-      `Argumentos directos: ${JSON.stringify(run.emulator.args(run.file))}`,
-      `Referencia CMD previamente comprobada: ${commandFor(run)}`,
+      `Argumentos directos: ${JSON.stringify(emulator.args(file))}`,
+      `Referencia CMD previamente comprobada: ${commandFor(emulator.exe, emulator.args(file))}`,
       "Resultado: salida inmediata antes de los lanzadores generales",
     ],
     started: pid => [
@@ -123,7 +132,7 @@ function argsFor(file: string, mode: string): string[] {
 const modeOf = (payload: Fields): string => cleanKey(textOf(payload.displayMode));
 
 /** What a user may type to try the same by hand. */
-function commandFor({ emulator, file }: Run): string {
-  const args = emulator.args(file).map(arg => (arg === file ? `"${file}"` : arg));
-  return [`start "" /D "${dirname(emulator.exe)}"`, `"${emulator.exe}"`, ...args].join(" ");
+function commandFor(exe: string, args: readonly string[]): string {
+  const quoted = args.map(arg => (arg.startsWith("-") ? arg : `"${arg}"`));
+  return [`start "" /D "${dirname(exe)}"`, `"${exe}"`, ...quoted].join(" ");
 }

@@ -1,0 +1,80 @@
+import { join, resolve } from "node:path";
+import { type Fields, firstText } from "../common/read.ts";
+import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
+import { cleanKey } from "../common/text.ts";
+import { systemsOf } from "../detection/identity.ts";
+import { isFile, isInside } from "../system/folders.ts";
+import { readJson } from "../system/json.ts";
+import { writeLog } from "../system/report-file.ts";
+import { nebrixRootBaseV1 } from "../system/root.ts";
+import { readRomPaths } from "../system/route-store.ts";
+import { existingFolders, foldersBelow, internalFolders } from "./active-folders.ts";
+import { missingPart, retroArch } from "./emulators.ts";
+import { answered, type Outcome, PASS, refusalLog, refuse, startGame } from "./launcher.ts";
+import { fill, storedNesMessages as messages } from "./messages.ts";
+import { isNamed, type Names } from "./names.ts";
+import { rawImage } from "./nes.ts";
+import { textsIn, throughout } from "./request.ts";
+import { knownSystems } from "./status-cache.ts";
+import { findStored, isElsewhere } from "./stored-game.ts";
+
+/**
+ * Starts a game of the NES with the raw image that lies near its archive, where there is one. What keeps it
+ * from starting is left to the catalogue, unless its file is gone.
+ */
+export function launchNes(payload: Fields): Outcome {
+  const signals = textsIn(payload, SIGNALS).map(cleanKey);
+  if (signals.length > 0 && !isNamed(signals, NES)) return PASS;
+  const root = nebrixRootBaseV1();
+  const systems = knownSystems(root);
+  const [system] = systemsOf("nes", systems);
+  const names = textsIn(payload, NAMES);
+  if (signals.length === 0 && isElsewhere(systems, system, names, cleanKey)) return PASS;
+  const game = findStored(system, { ids: names, titles: names }, cleanKey, 5);
+  if (!game || game.available === false) return PASS;
+
+  const known = firstText(game, FILE_FIELDS).trim();
+  const stored = resolve(root, known);
+  const folder = activeFolders(root).find(place => isInside(stored, place));
+  if (!isFile(stored) || folder === undefined) {
+    const title = firstText(game, ["title", "name", "id"]) || "el juego seleccionado";
+    return answered(refuse(fill(messages.romMissing, { title })));
+  }
+  const file = rawImage(game, stored, folder);
+  const emulator = retroArch("fceumm_libretro.dll")(root);
+  if (missingPart(emulator)) return PASS;
+  writeLog(join(root, "Data", "last_launch_nes_early_fast_v72.txt"), [
+    "NEBRIX NES EARLY FAST LAUNCH V72",
+    `Juego: ${firstText(game, ["title", "name"])}`,
+    `Game ID: ${firstText(game, ["id", "gameId"])}`,
+    `Exe: ${emulator.exe}`,
+    `Core: ${emulator.core}`,
+    `foundFile estado: ${known}`,
+    `ROM final enviada: ${file}`,
+    "Ruta libre: usa rom_status/foundFile real; no ruta externa fija.",
+  ]);
+  const refused = refusalLog(join(root, "Data", "last_launch_nes_early_fast_v72_error.txt"));
+  const answer = { message: messages.started, fastLaunch: true, earlyFastLaunch: true };
+  const result = startGame({ exe: emulator.exe, args: emulator.args(file), root, refused }, answer);
+  return result.ok ? answered(result) : PASS;
+}
+
+const MEMBERS = ["game", "item", "entry", "rom"];
+const SIGNALS = throughout(
+  MEMBERS,
+  "systemId searchSystemId selectedSystemId system systemName platform platformId console".split(" "),
+);
+const NAMES = throughout(MEMBERS, ["gameId", "id", "game_id", "romId", "title", "name", "gameTitle"]);
+const NES: Names = { exactly: ["nes", "famicom", "fceumm", "retroarchnes", "nintendoentertainmentsystem"] };
+const FILE_FIELDS = ["foundFile", "filePath", "romPath", "detectedPath", "realPath", "absolutePath"];
+const ROUTE_FIELDS =
+  `id systemId system_id key tag slug name systemName system_name platform console core coreId engine engineId
+  engineName`.split(/\s+/);
+
+/** All folders that the user chose, in either table, and the internal ones, as far as they exist. */
+function activeFolders(root: string): string[] {
+  const older = readJson(join(root, "Config", "external_rom_paths_v14_6.json"));
+  const chosen = [readRomPaths(root), older].flatMap(table => foldersBelow(table, NES, ROUTE_FIELDS));
+  const internal = internalFolders([...SYSTEM_FOLDERS.nes, "Famicom"], root);
+  return existingFolders([...chosen, ...internal], root);
+}

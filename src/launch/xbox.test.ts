@@ -22,13 +22,14 @@ test("xemu starts with the stored file, and with settings of its own once it has
   expect(await stage.play(stored(rom))).toEqual(answer);
   expect(await stage.nextStart()).toMatchObject({ exe, args: ["-dvd_path", rom] });
 
-  const users = "[general]\nskip_boot_anim = true\n\n [SYS.FILES]\nhdd_path = 'old'\n\n[[input]]\nport = 1\n";
+  const users =
+    "[general]\nskip_boot_anim = true\n\n [SYS.FILES] # old\nhdd_path = 'old'\n\n[[input]] # pads\nport = 1\n";
   stage.put("appdata/xemu/xemu/xemu.toml", users);
   const paths = FILES.map(name => JSON.stringify(stage.put(`Bios/Xbox/${name}`)));
   const expected = [
     ...["[general]", "skip_boot_anim = true", "", "[sys.files]"],
     ...["bootrom", "flashrom", "eeprom", "hdd"].map((key, index) => `${key}_path = ${paths[index]}`),
-    ...['dvd_path = ""', "[[input]]", "port = 1", ""],
+    ...['dvd_path = ""', "[[input]] # pads", "port = 1", ""],
   ].join("\r\n");
   // The second start finds the settings of the first.
   for (const time of ["first", "second"]) {

@@ -34,25 +34,33 @@ const CONSOLE_FILES = [
   ["hdd_path", "xbox_hdd.qcow2"],
 ] as const;
 
-/** Begins with a copy of the user's own settings. Fails when there are some that cannot be read. */
+/** Begins with a copy of the user's own settings. Fails when this program's cannot be read: they would be lost. */
 function currentText(settings: string): string {
-  const { APPDATA = "" } = process.env;
-  const users = join(APPDATA, "xemu", "xemu", "xemu.toml");
-  const source = [settings, ...(APPDATA ? [users] : [])].find(existsSync);
-  return source === undefined ? "" : readFileSync(source, "utf8");
+  if (existsSync(settings)) return readFileSync(settings, "utf8");
+  const { APPDATA } = process.env;
+  try {
+    return APPDATA ? readFileSync(join(APPDATA, "xemu", "xemu", "xemu.toml"), "utf8") : "";
+  } catch {
+    return "";
+  }
 }
 
 /** The text with this section in the place of the old one, or at its end. */
 function withSection(text: string, section: readonly string[]): string {
   // The last line's end begins no further one; the text would grow with every start.
   const lines = text.replace(/\r?\n$/, "").split(/\r?\n/);
-  const start = lines.findIndex(line => line.trim().toLowerCase() === HEADER);
+  const start = lines.findIndex(line => withoutComment(line).toLowerCase() === HEADER);
   if (start < 0) {
     const kept = text.trimEnd() === "" ? [] : [...text.trimEnd().split(/\r?\n/), ""];
     return toText([...kept, ...section]);
   }
-  const next = lines.findIndex((line, index) => index > start && /^\s*\[{1,2}[^\]]+\]{1,2}\s*$/.test(line));
+  const next = lines.findIndex(
+    (line, index) => index > start && /^\[{1,2}[^\]]+\]{1,2}$/.test(withoutComment(line)),
+  );
   return toText([...lines.slice(0, start), ...section, ...(next < 0 ? [] : lines.slice(next))]);
 }
+
+/** A header may be followed by a comment. */
+const withoutComment = (line: string): string => line.replace(/\]\s*#.*$/, "]").trim();
 
 const toText = (lines: readonly string[]): string => lines.map(line => `${line}\r\n`).join("");

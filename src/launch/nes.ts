@@ -98,8 +98,11 @@ function isNes({ game, system }: CatalogueGame): boolean {
 
 const isRaw = (path: string): boolean => [".nes", ".unf", ".unif"].includes(extensionOf(path));
 
-/** The best raw image near an archive in one of the system's folders, or the found file itself. */
-export function rawImage(game: Fields, foundFile: string, romFolder: string): string {
+/**
+ * The best raw image near an archive in one of the system's folders, or the found file itself. An image in a
+ * folder that bears the game's title counts as well, unless at least `NAMED` is asked for.
+ */
+export function rawImage(game: Fields, foundFile: string, romFolder: string, least = 1): string {
   if (![".zip", ".7z"].includes(extensionOf(foundFile))) return foundFile;
   const files = foldersAbove(foundFile, romFolder).flatMap(folder => walk(folder, { depth: 4 }));
   const { requiredFiles, requiredFile, launchFile, romFile, file, foundFile: stored } = game;
@@ -110,8 +113,11 @@ export function rawImage(game: Fields, foundFile: string, romFolder: string): st
     score: nameScore(path, names) + titleScore(relative(dirname(foundFile), path), title),
   }));
   const best = Math.max(0, ...scored.map(({ score }) => score));
-  return scored.find(({ score }) => score > 0 && score === best)?.path ?? foundFile;
+  return scored.find(({ score }) => score >= least && score === best)?.path ?? foundFile;
 }
+
+/** The least score of an image whose own name is the game's. */
+export const NAMED = 500;
 
 /** A file that is named counts most, twice when the name says nothing of its folder. */
 function nameScore(path: string, names: readonly string[]): number {
@@ -123,7 +129,7 @@ function titleScore(way: string, title: string): number {
   const [key, wanted] = [cleanKey(lastComponent(way)), cleanKey(title)];
   if (wanted === "" || !hasLetters(way) || isOtherSequel([title], way)) return 0;
   return (
-    (key.includes(wanted) || wanted.includes(key) ? 500 : 0) + (cleanKey(way).includes(wanted) ? 200 : 0)
+    (key.includes(wanted) || wanted.includes(key) ? NAMED : 0) + (cleanKey(way).includes(wanted) ? 200 : 0)
   );
 }
 

@@ -102,6 +102,7 @@ test.each([
 test.each([
   ["Roms/NES/Super/Super Game (World).nes", "Roms/NES/Super/Super Game (World).nes"],
   ["Roms/NES/Super/Zelda.nes", "Roms/NES/Super/game.zip"],
+  ["Roms/NES/Super/Super Game hacks/Zelda.nes", "Roms/NES/Super/game.zip"],
 ])("beside an archive of the NES lies %s, and %s starts", async (beside, started) => {
   stage.program(RETROARCH);
   stage.put(core("fceumm"));

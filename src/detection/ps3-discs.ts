@@ -51,13 +51,14 @@ function* inspection(path: string): Generator<undefined, Disc | undefined> {
 }
 
 function* readDisc(path: string): Generator<undefined, Disc | undefined> {
-  const sfo = readParts(path, sfoInFolders);
+  const tries = { left: MOST_SFOS };
+  const sfo = readParts(path, read => sfoInFolders(read, tries));
   if (sfo) return discOf(sfo, "iso9660");
   // Without readable folders the description may still lie somewhere near the beginning.
   const end = Math.min(fileSize(path) ?? 0, SEARCHED);
-  for (let at = 0; at < end; at += STEP) {
+  for (let at = 0; at < end && tries.left > 0; at += STEP) {
     yield;
-    const found = readParts(path, read => sfoAmong(read, at));
+    const found = readParts(path, read => sfoAmong(read, at, tries));
     if (found) return discOf(found, "magic-sfo");
   }
   return undefined;
@@ -76,20 +77,31 @@ type Sfo = Map<string, string>;
 const MB = 1024 * 1024;
 const SEARCHED = 512 * MB;
 const STEP = 4 * MB;
-/** A file made to do harm may hold any number of false ones. */
-const MOST_MARKS = 100;
+/** A file made to do harm may hold any number of descriptions that say nothing. */
+const MOST_SFOS = 50;
+
+interface Tries {
+  left: number;
+}
 
 /** The first description that begins in the step at this place. */
-function sfoAmong(read: ReadPart, start: number): Sfo | undefined {
+function sfoAmong(read: ReadPart, start: number, tries: Tries): Sfo | undefined {
   // A mark may lie across the end of the step.
   const step = read(start, STEP + SFO_MARK.length - 1);
   let at = step.indexOf(SFO_MARK);
-  for (let left = MOST_MARKS; left > 0 && at >= 0; left--) {
-    const sfo = parseSfoBuffer(read(start + at, 64 * 1024));
-    if (sfo.get("TITLE") && isTitleId(sfo.get("TITLE_ID")?.toUpperCase() ?? "")) return sfo;
+  while (at >= 0 && tries.left > 0) {
+    const sfo = sfoAt(read, start + at, 64 * 1024, tries);
+    if (sfo?.get("CATEGORY") && isTitleId(sfo.get("TITLE_ID")?.toUpperCase() ?? "")) return sfo;
     at = step.indexOf(SFO_MARK, at + SFO_MARK.length);
   }
   return undefined;
+}
+
+/** A description that names its game, as long as there are tries left. */
+function sfoAt(read: ReadPart, at: number, size: number, tries: Tries): Sfo | undefined {
+  if (tries.left-- <= 0) return undefined;
+  const sfo = parseSfoBuffer(read(at, size));
+  return sfo.get("TITLE") && sfo.get("TITLE_ID") ? sfo : undefined;
 }
 
 const SECTOR = 2048;
@@ -105,7 +117,7 @@ interface Item {
 }
 
 /** The description in the game's own folder, or else the first one in any other folder. */
-function sfoInFolders(read: ReadPart): Sfo | undefined {
+function sfoInFolders(read: ReadPart, tries: Tries): Sfo | undefined {
   const root = rootFolder(read);
   const folders = root ? [root] : [];
   const seen = new Set<number>();
@@ -121,8 +133,8 @@ function sfoInFolders(read: ReadPart): Sfo | undefined {
     const game = folder === root ? items.find(({ name }) => name === "PS3_GAME") : undefined;
     for (const { name, isFolder, at, size } of [...(game ? itemsOf(game) : []), ...items]) {
       if (isFolder || name !== "PARAM.SFO" || size > LARGEST_SFO) continue;
-      const sfo = parseSfoBuffer(read(at, size));
-      if (sfo.get("TITLE") && sfo.get("TITLE_ID")) return sfo;
+      const sfo = sfoAt(read, at, size, tries);
+      if (sfo) return sfo;
     }
     if (folders.length < MOST_ITEMS)
       folders.push(...items.filter(({ isFolder }) => isFolder).slice(0, MOST_ITEMS));

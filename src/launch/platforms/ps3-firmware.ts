@@ -27,17 +27,23 @@ function hasFirmware(exe: string): boolean {
   return (fileSize(join(dirname(exe), "dev_flash", "vsh", "module", "vsh.self")) ?? 0) >= MB;
 }
 
+/** Tells whether the installation has begun. */
 function installFirmware({ exe, root }: EmulatorStart, update: string): boolean {
-  const child = spawn(exe, ["--headless", "--installfw", update], {
-    cwd: dirname(exe),
-    stdio: "ignore",
-    windowsHide: true,
-    env: { ...process.env, NEBRIX_ROOT: root },
-  });
-  // A refused start is an error, and some are followed by a close: only the first finds somebody waiting.
-  child.once("error", startWaiting);
-  child.once("close", startWaiting);
-  return child.pid !== undefined;
+  try {
+    const child = spawn(exe, ["--headless", "--installfw", update], {
+      cwd: dirname(exe),
+      stdio: "ignore",
+      windowsHide: true,
+      env: { ...process.env, NEBRIX_ROOT: root },
+    });
+    // A refused start is an error, and some are followed by a close: only the first finds somebody waiting.
+    child.once("error", startWaiting);
+    child.once("close", startWaiting);
+    return child.pid !== undefined;
+  } catch {
+    // Some refusals, such as that of a damaged program, come at once. The start of the game will tell of it.
+    return false;
+  }
 }
 
 function startWaiting(): void {

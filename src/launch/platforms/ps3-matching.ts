@@ -85,11 +85,12 @@ const NAMES =
 
 function knownGame(game: Fields): KnownGame {
   const names = textsIn(game, NAMES);
+  const spaced = names.map(name => name.replace(/^ps3[_\s-]*/i, "").replaceAll("_", " "));
   return {
     game,
-    titleIds: new Set(names.map(titleIdIn).filter(Boolean)),
+    titleIds: new Set(spaced.map(titleIdIn).filter(Boolean)),
     contentIds: new Set(names.map(contentIdIn).filter(Boolean)),
-    titles: titlesOf(names.map(name => name.replace(/^ps3[_\s-]*/i, "").replaceAll("_", " "))),
+    titles: titlesOf(spaced),
   };
 }
 

@@ -144,8 +144,9 @@ function packages(
         (contentId !== "" && contentId === ids?.contentId) || (titleId !== "" && titleId === ids?.titleId),
     );
     if (!ids?.titleId || !licence) return [];
-    const names = [...(titles.get(ids.titleId) ?? []), ...namesOf(file)];
-    const about = { ...ids, title: names.toReversed().join(" "), category: "" as const, names };
+    const [called, own] = [titles.get(ids.titleId) ?? [], namesOf(file)];
+    const title = [...called, ...own.toReversed()].filter(Boolean).join(" ");
+    const about = { ...ids, title, category: "" as const, names: [...called, ...own] };
     return [{ contentKind: "pkg-pair-pending", path, ...about, licensePath: licence.path }];
   });
 }

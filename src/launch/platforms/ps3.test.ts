@@ -1,4 +1,4 @@
-import { rmSync, truncateSync } from "node:fs";
+import { closeSync, openSync, rmSync, truncateSync } from "node:fs";
 import { expect, test } from "vitest";
 import type { Fields } from "../../common/read.ts";
 import { setUpStage } from "../stage.ts";
@@ -49,6 +49,11 @@ test.each<[string, Record<string, string | Uint8Array>, string | undefined]>([
     "1.iso",
   ],
   [
+    "no image that is full of what tells nothing",
+    { "1.iso": damaged(Buffer.concat([...Array(50).fill(about("X", "DG", "XXXX00001")), SFO])) },
+    undefined,
+  ],
+  [
     "no image of anything else",
     { "Star Runner.iso": iso({ "PS3_GAME/PARAM.SFO": about("Star Runner", "HG") }) },
     undefined,
@@ -83,6 +88,12 @@ test("a title that fits two games is refused, and half a title is not taken from
   const log = read("Data/ps3_public_v2_update_log.txt");
   expect(log).toContain("\r\nAmbiguos rechazados: 1\r\nSin tarjeta clara: 1\r\n");
   expect(log).toContain('"score": 607516,\n    "secondScore": 607514,');
+});
+
+test("a title id in the name of a file finds its game whatever it is called", () => {
+  program("Engine/RPCS3/rpcs3.exe");
+  put("Roms/PS3/1.iso", iso({ "PS3_GAME/PARAM.SFO": about("スターランナー") }));
+  expect(detect("BLES00001_Japan")).toMatchObject([{ ps3DetectionReason: "TITLE_ID exacto" }]);
 });
 
 test("an installed title starts wherever the user's own games lie now", async () => {
@@ -165,6 +176,18 @@ test("missing firmware is installed once, then the game that was asked for last 
   await play({ gameId: "ps3_moon_walker" });
   expect(await nextStart()).toMatchObject({ exe, args: ["--headless", "--installfw", firmware] });
   expect((await nextStart()).args).toEqual([at("Roms/PS3/2.iso")]);
+});
+
+test("a refused start is told also when the firmware should be installed first", async () => {
+  const exe = program("Engine/RPCS3/rpcs3.exe");
+  truncateSync(put("Bios/PS3_Firmware/PS3UPDAT.PUP"), 100 * MB);
+  put("Roms/PS3/1.iso", iso({ "PS3_GAME/PARAM.SFO": SFO }));
+  detect("Star Runner");
+  // No system starts a program that is being written.
+  const writing = openSync(exe, "r+");
+  const answer = await play({ gameId: "ps3_star_runner" });
+  closeSync(writing);
+  expect(answer).toEqual({ ok: false, message: expect.stringMatching(/^No se pudo iniciar RPCS3:\n./) });
 });
 
 test.each<[string, Fields, string]>([

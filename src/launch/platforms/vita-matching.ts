@@ -27,7 +27,7 @@ export function assignCandidates(games: readonly Fields[], candidates: readonly 
   const assignments = new Map<string, Assigned>();
   const ambiguities: Ambiguity[] = [];
   const unmatched: VitaCandidate[] = [];
-  const cards = games.map(cardOf);
+  const cards = games.map(cardOf).sort((left, right) => left.key.localeCompare(right.key));
   const owners = new Map<string, string>();
   const sorted = [...candidates].sort(
     (left, right) => PRIORITY[left.kind] - PRIORITY[right.kind] || compare(left.title, right.title),

@@ -83,15 +83,17 @@ function readArchive(path: string): VitaCandidate[] {
   const found = readParts(path, read => {
     const { members = [] } = listZip(read, fileSize(path) ?? 0, LARGEST_LIST) ?? {};
     const byName = new Map(members.map(member => [member.name.toLowerCase(), member]));
-    const sfos = members.filter(({ name }) => SFO_PATH.test(name)).slice(0, MOST_GAMES);
-    for (const sfo of sfos) {
-      const folder = sfo.name.replace(SFO_PATH, "$1").toLowerCase();
+    const games = members.flatMap(sfo => {
+      const folder = SFO_PATH.exec(sfo.name)?.[1]?.toLowerCase();
       const eboot = byName.get(`${folder}eboot.bin`);
       const workBin = byName.get(`${folder}sce_sys/package/work.bin`);
-      if (!eboot || !workBin || isExtra(folder)) continue;
+      if (folder === undefined || !eboot || !workBin || isExtra(folder)) return [];
+      return [{ sfo, ebootPath: eboot.name, workBinPath: workBin.name }];
+    });
+    for (const { sfo, ...programs } of games.slice(0, MOST_GAMES)) {
       const content = unpackMember(read, sfo, LARGEST_SFO);
       const about = content && aboutGame(parseSfoBuffer(content), lastComponent(path));
-      if (about) return { ...about, ebootPath: eboot.name, workBinPath: workBin.name };
+      if (about) return { ...about, ...programs };
     }
     return undefined;
   });
@@ -99,10 +101,10 @@ function readArchive(path: string): VitaCandidate[] {
   return found ? [{ kind, sourcePath: path, appRoot: "", ...found }] : [];
 }
 
-const SFO_PATH = /^(|.*\/)sce_sys\/param\.sfo$/i;
-const LARGEST_LIST = 128 * 1024 * 1024;
-/** An archive made to do harm may hold any number of them. */
-const MOST_GAMES = 100;
+/** An archive made to do harm may list any number of games, and folders with names of any length. */
+const SFO_PATH = /^(|.{1,250}\/)sce_sys\/param\.sfo$/i;
+const LARGEST_LIST = 32 * 1024 * 1024;
+const MOST_GAMES = 50;
 
 /** A package is told by the first kilobytes, its title only by its name. */
 function readPackage(path: string): VitaCandidate[] {

@@ -44,6 +44,9 @@ const game = (folder: string, about: Uint8Array = SFO) => ({
   [`${folder}eboot.bin`]: "x",
   [`${folder}sce_sys/package/work.bin`]: "x",
 });
+const ADDITIONS = Object.fromEntries(
+  [...Array(150).keys()].map(id => [`addcont/${id}/sce_sys/param.sfo`, SFO]),
+);
 const titled = (TITLE: string, CATEGORY = "gd") => sfo({ TITLE, TITLE_ID: "PCSE00001", CATEGORY });
 
 test.each<[string, Record<string, string | Uint8Array>, string | undefined]>([
@@ -55,6 +58,7 @@ test.each<[string, Record<string, string | Uint8Array>, string | undefined]>([
   ["no damaged description", game("a/", SFO.subarray(0, 30)), undefined],
   ["an archive", { "1.vpk": zip(game("PCSE00001\\"), { packed: true }) }, "1.vpk"],
   ["the first whole game of an archive", { "1.ZIP": zip({ ...game("patch/"), ...game("b/") }) }, "1.ZIP"],
+  ["a game behind its many additions", { "1.zip": zip({ ...ADDITIONS, ...game("app/") }) }, "1.zip"],
   ["no damaged archive", { "Star Runner.zip": zip(game("")).subarray(0, 200) }, undefined],
   [
     "a package by its name",

@@ -7,7 +7,7 @@ import {
   titleKey,
   withoutExtension,
 } from "../../common/game-names.ts";
-import type { Fields } from "../../common/read.ts";
+import { type Fields, firstText } from "../../common/read.ts";
 import { compactKey, lastComponent, spacedKey } from "../../common/text.ts";
 import { textsIn } from "../../detection/passes/system-games.ts";
 import { indexBy, wordSet } from "../../detection/passes/words.ts";
@@ -15,11 +15,14 @@ import type { Match, Matcher } from "../../detection/scanners/claims.ts";
 
 /** How the games of a platform are found by the names of files and folders. */
 export interface NameRules {
-  /** Of a game's names the first counts most: it is the title, and others may be those of special prints. */
   points: {
+    /** The name as the catalogue writes it, with or without region, disc and revision. */
+    spelled?: number;
     /** The same letters and digits as a name from the catalogue, region and all. */
     same: number;
-    /** The same without region, disc and revision. */
+    /** The name from the catalogue with further tags; as much as `title` when left out. */
+    tagged?: number;
+    /** The same when both are without region, disc and revision. */
     title: number;
     /** The one begins with the other; the length of the shorter is added. */
     start?: number;
@@ -37,18 +40,24 @@ export interface NameRules {
 const FIELDS =
   "title name alias aliases requiredFile requiredFiles fileNames fileName file romFile launchFile";
 
-/** Everything that the catalogue calls a game or its files. */
-export const namesOf = remembered((game: Fields) => textsIn(game, FIELDS.split(" ")));
+/** Everything that the catalogue calls a game or its files. On the PlayStation 2 its id is a name too. */
+const namesOf = remembered((game: Fields) => {
+  const id = firstText(game, ["id", "gameId"]);
+  const [, name] = /^ps2[_\s-]+(.+)/i.exec(id) ?? [];
+  const further = [name?.replaceAll("_", " "), id === "ps2_okami" ? "Ookami" : undefined];
+  return [...textsIn(game, FIELDS.split(" ")), ...further.filter(text => text !== undefined)];
+});
 
 export function discMatcher({ points, leastWords, sameNumbers }: NameRules): Matcher {
   return games => {
     const known = games.flatMap(game => {
       const names = namesOf(game);
-      return names.map((name, place) => ({
-        ...{ game, names, place },
-        ...formsOf(withoutExtension(lastComponent(name))),
-      }));
+      return names.map(name => {
+        const file = lastComponent(name);
+        return { game, names, spelling: file.toLowerCase(), ...formsOf(withoutExtension(file)) };
+      });
     });
+    const bySpelling = indexBy(points.spelled ? known : [], ({ spelling }) => [spelling]);
     const byName = indexBy(known, ({ name }) => [name].filter(Boolean));
     const byTitle = indexBy(known, ({ title }) => [title].filter(Boolean));
     const byStart = indexBy(points.start ? known : [], ({ title }) => [title.slice(0, SHORTEST_START)]);
@@ -56,11 +65,20 @@ export function discMatcher({ points, leastWords, sameNumbers }: NameRules): Mat
 
     return text => {
       const last = lastComponent(text);
-      const { name, title, words, numbers } = formsOf(text.endsWith("/") ? last : withoutExtension(last));
-      const matches: Match[] = [
-        ...(byName.get(name) ?? []).map(({ game, place }) => ({ game, points: points.same - place })),
-        ...(byTitle.get(title) ?? []).map(({ game, place }) => ({ game, points: points.title - place })),
-      ];
+      const base = text.endsWith("/") ? last : withoutExtension(last);
+      const { name, title, words, numbers, plain } = formsOf(base);
+      const matches: Match[] = [];
+      const addAll = (rows: readonly Known[] | undefined, score: number) => {
+        for (const { game } of rows ?? []) matches.push({ game, points: score });
+      };
+      if (points.spelled) {
+        const untagged = plain.trim().replace(/\s+/g, " ");
+        for (const spelling of new Set([last, base, untagged]))
+          addAll(bySpelling.get(spelling), points.spelled);
+      }
+      addAll(byName.get(name), points.same);
+      if (points.tagged) addAll(byName.get(title), points.tagged);
+      addAll(byTitle.get(title), points.title);
       const add = ({ game, names }: Known, score: number) =>
         matches.push({ game, points: score, names: isEditionOf(names, text) ? undefined : names });
       if (points.start && title.length >= SHORTEST_START) {
@@ -114,14 +132,15 @@ function isEditionOf(names: readonly string[], file: string): boolean {
 
 /** A name in the forms in which it is compared. */
 function formsOf(text: string) {
-  const title = plainName(text).replace(TELEVISION, " ");
+  const plain = plainName(text).replace(TELEVISION, " ");
   return {
+    plain,
     name: compactKey(text),
-    title: compactKey(title),
-    words: spacedKey(title.replace(/['’´]/g, ""))
+    title: compactKey(plain),
+    words: spacedKey(plain.replace(/['’´]/g, ""))
       .split(" ")
       .filter(word => (word.length > 1 || /\d/.test(word)) && !IGNORED.has(word)),
-    numbers: (title.match(/\d+/g) ?? []).map(Number).join(),
+    numbers: (plain.match(/\d+/g) ?? []).map(Number).join(),
   };
 }
 

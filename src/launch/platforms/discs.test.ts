@@ -32,6 +32,9 @@ const TITLES = new Map([
   ["ps1_crash_bandicoot", "Crash Bandicoot"],
   ["ps1_crash_bandicoot_warped", "Crash Bandicoot: Warped"],
   ["ps1_crash_team_racing", "CTR: Crash Team Racing"],
+  ["ps1_resident_evil_0_demake", "Resident Evil 0 Demake"],
+  ["ps2_hit_run", "Hit & Run"],
+  ["ps2_okami", "Ōkami"],
   [
     "ps1_spyro_2_ripto_s_rage_and_crash_team_racing_demo",
     "Spyro 2: Ripto's Rage! and Crash Team Racing Demo",
@@ -81,6 +84,12 @@ test.each<[keyof typeof PLATFORMS, string, Files, Record<string, string | null>]
   ],
   [
     "PS1",
+    "a part that is numbered 0",
+    { "Resident_Evil_0_Demake.chd": "x" },
+    { "Resident Evil": none, ps1_resident_evil_0_demake: "Resident_Evil_0_Demake.chd" },
+  ],
+  [
+    "PS1",
     "a title of which a dot is no end",
     { "Marvel Super Heroes.chd": "x" },
     { "Marvel vs. Capcom": none },
@@ -107,6 +116,12 @@ test.each<[keyof typeof PLATFORMS, string, Files, Record<string, string | null>]
     { "God of War": "God of War.iso" },
   ],
   ["PS2", "no other game in a series' folder", { "Tekken/Tekken 4 (USA).iso": "x" }, { Tekken: none }],
+  [
+    "PS2",
+    "a game by its id and by the title that it has elsewhere",
+    { "HitRun.iso": "x", "Ookami (Europe).iso": "x" },
+    { ps2_hit_run: "HitRun.iso", ps2_okami: "Ookami (Europe).iso" },
+  ],
   ["PS2", "a game by its folder", { "Okami/disc.iso": "x" }, { Okami: "Okami/disc.iso" }],
   [
     "PS2",
@@ -132,6 +147,12 @@ test.each<[keyof typeof PLATFORMS, string, Files, Record<string, string | null>]
     "an edition, and no sequel",
     { "Tekken 6 Collector Edition (USA).iso": "x" },
     { "Tekken 6": "Tekken 6 Collector Edition (USA).iso", "Tekken 5": none },
+  ],
+  [
+    "PSP",
+    "the better type whatever the region",
+    { "Sky.iso": "x", "Sky (Europe).chd": "x" },
+    { Sky: "Sky (Europe).chd" },
   ],
   ["PSP", "no empty file", { "Sky.iso": "" }, { Sky: none }],
 ])("%s finds %s", (platform, _, files, expected) => {
@@ -177,4 +198,44 @@ test("a game keeps what the report knew of it, and waits for its emulator", () =
   const log = read("Data/ps2_post_worker_only_on_update_v3_log.txt").split("\r\n");
   expect(log).toHaveLength(16);
   expect(log.slice(11, 14)).toEqual(["Asignaciones únicas: 1", "Disponibles: 0", "ROM faltante: 1"]);
+});
+
+test("games of one title share a file, and one that both name belongs to neither", () => {
+  const games = [
+    { id: "ps1_sky", title: "Sky", aliases: ["Cloud"] },
+    { id: "ps1_sky_2", title: "Sky" },
+  ];
+  put("Config/games_catalog_v13.json", { systems: [{ systemId: "PS1", games }] });
+  const find = (name: string) => {
+    const file = put(`${name}/${name}.chd`);
+    put("Config/rom_paths_v14.json", { ps1: at(name) });
+    const { report } = platformRuntime(PS1, at("")).applyToReport({
+      systems: [{ systemId: "PS1", games: [] }],
+    });
+    return recordsOf(report.systems[0]?.games).map(({ foundFile }) => foundFile === file);
+  };
+  expect(find("Cloud")).toEqual([true, true]);
+  expect(find("Sky")).toEqual([false, false]);
+});
+
+test("the log of the PSP tells which games want the same file", () => {
+  const { scan: found, report } = scan(PSP, { "Sky (USA).iso": "x", "Other.iso": "x" }, ["Sky", "Sky"]);
+  expect(report.systems[0]?.scannedFiles).toBe(2);
+  expect(read("Data/psp_post_worker_only_on_update_v1_log.txt").split("\r\n").slice(8)).toEqual([
+    "Candidatos válidos: 2",
+    "Asignaciones únicas: 0",
+    "Disponibles: 0",
+    "ROM faltante: 2",
+    "Archivos ambiguos rechazados: 1",
+    "Archivos sin tarjeta: 1",
+    "Recalcular al abrir biblioteca: no",
+    "Reescaneo al pulsar Jugar: no",
+    "Ruta fija ruta fija personal de PSP usada: no",
+    "",
+    "ARCHIVOS SIN TARJETA:",
+    JSON.stringify(found.unmatchedFiles, null, 2),
+    "",
+    "ARCHIVOS AMBIGUOS:",
+    JSON.stringify([{ file: at("Roms/PSP/Sky (USA).iso"), score: 1000000, games: ["Sky", "Sky"] }], null, 2),
+  ]);
 });

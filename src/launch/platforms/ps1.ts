@@ -2,7 +2,7 @@ import { mkdirSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { sequelNumbers } from "../../common/game-names.ts";
 import { type Fields, firstText } from "../../common/read.ts";
-import { cleanKey, stemOf } from "../../common/text.ts";
+import { cleanKey, spaced, stemOf } from "../../common/text.ts";
 import { isComplete, readSheet } from "../../detection/scanners/disc-sheets.ts";
 import { type FileRecord, filePriority } from "../../detection/scanners/place.ts";
 import type { Candidate } from "../../detection/scanners/scan.ts";
@@ -31,6 +31,7 @@ export const PS1: Platform = {
   further: furtherDiscs,
   programs: PROGRAMS,
   judgesFilesAlone: true,
+  sharesTitles: true,
   engine: root => ({
     engineId: "retroarch",
     engine: "retroarch",
@@ -110,7 +111,7 @@ function isOfSeries(game: Fields, file: FileRecord): boolean {
   const numbers = sequelNumbers(place);
   // The third of this series is mostly called by its subtitle alone.
   if (/warped/i.test(place)) numbers.add(3);
-  if (wanted === 0) return /\b0\b/.test(place);
+  if (wanted === 0) return spaced(place).split(" ").includes("0");
   return wanted === 1 ? numbers.size === 0 : numbers.has(wanted);
 }
 

@@ -32,6 +32,7 @@ export const PS2: Platform = {
   ],
   further: furtherDiscs,
   programs: { pcsx2Exe: PCSX2 },
+  sharesTitles: true,
   engine: root => ({ engineId: "pcsx2", engineName: "PCSX2", enginePath: join(root, PCSX2) }),
   log: {
     file: "ps2_post_worker_only_on_update_v3_log.txt",

@@ -18,7 +18,7 @@ export const PSP: Platform = {
   published: "__nebrixPspRuntimeV1",
   candidates: discImages,
   match: discMatcher({
-    points: { same: 1000000, title: 900000, words: 60000 },
+    points: { spelled: 1000000, same: 950000, tagged: 950000, title: 900000, words: 60000 },
     leastWords: 2,
     sameNumbers: true,
   }),

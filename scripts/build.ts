@@ -85,7 +85,8 @@ async function buildScripts(): Promise<void> {
     bundle({ ...common, entryPoints: ["src/host/bridge.ts"], outfile: bridgeScript, format: "iife" }),
   ]);
 
-  const services = { accounts: "", rooms: "", relay: "", updates: "", mamePackage: "" };
+  const addresses = { accounts: "", rooms: "", relay: "", updates: "", mamePackage: "" };
+  const services = { ...addresses, mamePackageSha256: "", mameProgramSha256: "" };
   writeJson(join(program, "services.json"), services);
   const { version } = JSON.parse(readFileSync(join(project, "package.json"), "utf8"));
   writeJson(join(program, "package.json"), { name: "Nebrix", version, main: "main.js" });

@@ -14,7 +14,22 @@ export const SERVICE_MISSING = "Este servicio no está configurado en esta insta
  * `NEBRIX_SERVICES` names. A service without an address is not set up.
  */
 export function serviceAddress(service: Service): string | undefined {
+  return settingOf(service)?.replace(/\/+$/, "") || undefined;
+}
+
+/**
+ * The SHA-256 digests, from the same file, of the maker's MAME package and of the program in it. Players can only
+ * meet online with exactly this program.
+ */
+export function mameDigests(): { package?: string; program?: string } {
+  return { package: digestOf("mamePackageSha256"), program: digestOf("mameProgramSha256") };
+}
+
+function digestOf(name: string): string | undefined {
+  return /^[0-9a-f]{64}$/.exec(settingOf(name)?.toLowerCase() ?? "")?.[0];
+}
+
+function settingOf(name: string): string | undefined {
   const file = process.env.NEBRIX_SERVICES || join(programFolder(), "services.json");
-  const address = textOf(recordOf(readJson(file))[service]).trim();
-  return address.replace(/\/+$/, "") || undefined;
+  return textOf(recordOf(readJson(file))[name]).trim() || undefined;
 }

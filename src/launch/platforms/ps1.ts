@@ -3,6 +3,7 @@ import { dirname, join } from "node:path";
 import { sequelNumbers } from "../../common/game-names.ts";
 import { type Fields, firstText } from "../../common/read.ts";
 import { cleanKey, spaced, stemOf } from "../../common/text.ts";
+import { indexBy } from "../../detection/passes/words.ts";
 import { isComplete, readSheet } from "../../detection/scanners/disc-sheets.ts";
 import { type FileRecord, filePriority } from "../../detection/scanners/place.ts";
 import type { Candidate } from "../../detection/scanners/scan.ts";
@@ -42,7 +43,7 @@ export const PS1: Platform = {
     corePath: join(root, PROGRAMS.swanstationCore),
     systemDirectory: biosFolder(root),
   }),
-  beside: (path, files) => ({ foundAuxiliaryFiles: protectionFiles(path, files) }),
+  beside: protectionFiles,
   log: {
     file: "ps1_post_worker_only_on_update_v3_log.txt",
     heading: "NEBRIX PLAYSTATION 1 / RETROARCH + SWANSTATION V29",
@@ -95,10 +96,13 @@ function withoutType({ full, ext }: FileRecord): string {
 }
 
 /** Some discs need a small file beside them that holds what no image can. */
-function protectionFiles(disc: string, files: readonly FileRecord[]): string[] {
-  const key = cleanKey(stemOf(disc));
-  const own = files.filter(({ ext, name }) => ext === PROTECTION && cleanKey(stemOf(name)) === key);
-  return key === "" ? [] : own.map(({ full }) => full);
+function protectionFiles(files: readonly FileRecord[]) {
+  const keyOf = (path: string) => cleanKey(stemOf(path));
+  const byDisc = indexBy(
+    files.filter(({ ext }) => ext === PROTECTION),
+    ({ name }) => [keyOf(name)].filter(Boolean),
+  );
+  return (disc: string) => ({ foundAuxiliaryFiles: (byDisc.get(keyOf(disc)) ?? []).map(({ full }) => full) });
 }
 
 const PROTECTION = ".sbi";

@@ -46,8 +46,8 @@ export interface Platform extends Omit<SharingRules, "isClear"> {
   judgesFilesAlone?: true;
   /** Set where games of the same title share the files of the first of them. */
   sharesTitles?: true;
-  /** What else a game gets with its file. */
-  beside?: (path: string, files: readonly FileRecord[]) => Fields;
+  /** What else a game gets with its file, out of all files. */
+  beside?: (files: readonly FileRecord[]) => (path: string) => Fields;
   /** What else the system gets. */
   system?: (scan: PlatformScan) => Fields;
   log: {
@@ -153,6 +153,7 @@ function applyToReport(platform: Platform, root: string, report: StatusReport, s
 
   const engine = platform.engine(root);
   system.games = mergeGames(system.games, scan.games);
+  const beside = platform.beside?.(scan.files);
   const keyOf = platform.sharesTitles ? keysByTitle(scan.games) : gameKey;
   for (const game of system.games) {
     const key = keyOf(game);
@@ -165,7 +166,7 @@ function applyToReport(platform: Platform, root: string, report: StatusReport, s
       { status, state: status, currentStatus: status, statusLabel: status },
       Object.fromEntries(PATH_FIELDS.map(field => [field, path])),
       { foundOptionalFiles: scan.optionalAssignments.get(key) ?? [] },
-      platform.beside?.(path ?? "", scan.files),
+      beside?.(path ?? ""),
       engine,
       { executable: engine.enginePath },
       engineFields(engineDetected),

@@ -42,15 +42,18 @@ export async function moveFolder(
   });
 }
 
-/** Moves a finished file to a place beside it that must still be free. */
+/**
+ * Moves a finished file to a place beside it. That must still be free, else `occupied` is thrown; without such a
+ * message the file takes the place of one that is there.
+ */
 export async function moveFile(
   from: string,
   to: string,
-  occupied: string,
+  occupied: string | undefined,
   beforeTry?: () => void,
 ): Promise<void> {
   await patiently(() => {
-    if (exists(to)) throw new Error(occupied);
+    if (occupied !== undefined && exists(to)) throw new Error(occupied);
     beforeTry?.();
     renameSync(from, to);
   });

@@ -96,6 +96,16 @@ export function registerInstaller(program: Program, installer: Installer): void 
   });
 }
 
+/** What most installers tell of a step; the window reads its word under either name. */
+export function step(phase: string, title: string, message: string, percent: number): Fields {
+  return { phase, stage: phase, title, message, percent };
+}
+
+/** The same for installers that know the word by its first name only; a full bar where nothing can be measured. */
+export function plainStep(phase: string, title: string, message: string, percent = 100): Fields {
+  return { phase, title, message, percent };
+}
+
 /** Gives a run an empty folder for its files, and removes it when the run has ended. */
 export async function withWorkFolder<T>(folder: string, work: (folder: string) => Promise<T>): Promise<T> {
   await remove(folder);

@@ -1,7 +1,19 @@
+import type { Fields } from "../../common/read.ts";
+import type { Run } from "../installer.ts";
+
 /**
  * Runs one install into the shared RetroArch after another: they write the same folder and the same archives.
- * A cancel ends the wait.
+ * `look` gives the answer when there is nothing to install; it is asked again when the run's turn has come.
  */
+export async function inTurn(
+  run: Run,
+  look: () => Promise<Fields | undefined>,
+  work: () => Promise<Fields>,
+): Promise<Fields> {
+  return (await look()) ?? withRetroArch(run.signal, async () => (await look()) ?? work());
+}
+
+/** Does work on the shared RetroArch when nobody else does. A cancel ends the wait. */
 export async function withRetroArch<T>(signal: AbortSignal, work: () => Promise<T>): Promise<T> {
   const before = last;
   let release = () => {};

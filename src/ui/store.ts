@@ -14,6 +14,7 @@ import { loadingActions } from "./library/loading.ts";
 import { settled } from "./library/model.ts";
 import { searchActions } from "./library/search.ts";
 import { updaterActions } from "./library/updater.ts";
+import { settingsActions } from "./settings/actions.ts";
 
 export type Store = ReturnType<typeof createStore>;
 
@@ -44,6 +45,7 @@ export function createStore(surroundings: Surroundings) {
     ...launchActions(kernel),
     ...loadingActions(kernel),
     ...searchActions(kernel),
+    ...settingsActions(kernel),
     ...updaterActions(kernel),
   };
 

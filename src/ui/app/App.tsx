@@ -7,6 +7,7 @@ import { LaunchNotices } from "../screens/LaunchNotices.tsx";
 import { Library } from "../screens/Library.tsx";
 import { LibraryDialogs } from "../screens/LibraryDialogs.tsx";
 import { UpdaterModal } from "../screens/UpdaterModal.tsx";
+import { SettingsPage } from "../settings/SettingsPage.tsx";
 import { createStore } from "../store.ts";
 import { moveWithArrowKeys } from "./arrow-keys.ts";
 import { classes } from "./classes.ts";
@@ -51,7 +52,7 @@ function Shell({ onLoggedOut }: { onLoggedOut: () => void }) {
         <Home />
       </div>
       <Library />
-      <QuietPage icon="settings" title="Configuración" className="settings-page-v12" />
+      <SettingsPage />
       {activePage === "home" && <FavoriteDialogs />}
       {activePage === "library" && <LibraryDialogs />}
       <GameDialogs />

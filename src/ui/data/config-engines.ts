@@ -9,7 +9,9 @@ export interface RecommendedEngine {
 const rows: readonly (readonly [systems: string, engineName: string, enginePath: string])[] = [
   ["Ares ares segacd SegaCD", "Ares", "Engine\\Ares\\ares.exe"],
   ["Arcade_MAME NeoGeo", "MAME", "Engine\\MAME\\mame.exe"],
-  ["Naomi Atomiswave Dreamcast", "Flycast", "Engine\\Flycast\\flycast.exe"],
+  ["Naomi", "Flycast", "Engine\\Flycast_Naomi\\flycast.exe"],
+  ["Atomiswave", "Flycast", "Engine\\Flycast_Atomiswave\\flycast.exe"],
+  ["Dreamcast", "Flycast", "Engine\\Flycast\\flycast.exe"],
   [
     "NES SNES N64 GB GBC GBA MasterSystem Genesis Saturn Atari2600 Atari7800 PCEngine",
     "RetroArch",
@@ -25,7 +27,7 @@ const rows: readonly (readonly [systems: string, engineName: string, enginePath:
   ["PS3", "RPCS3", "Engine\\RPCS3\\rpcs3.exe"],
   ["PSVita", "Vita3K", "Engine\\Vita3K\\Vita3K.exe"],
   ["Xbox", "xemu", "Engine\\xemu\\xemu.exe"],
-  ["Xbox360", "Xenia Manager", "Engine\\Xenia\\xenia_canary.exe"],
+  ["Xbox360", "Xenia Manager", "Engine\\Xenia\\xenia_manager\\XeniaManager.exe"],
 ];
 
 export const configEngineTable: ReadonlyMap<string, RecommendedEngine> = new Map(

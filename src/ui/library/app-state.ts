@@ -138,6 +138,8 @@ export interface AppState {
   /** The user's own folders and engines as the main process last reported them. */
   readonly romPathMap: Fields;
   readonly enginePathMap: Fields;
+  /** What lies in each BIOS folder, once the user has asked. */
+  readonly biosStatusMap: Fields;
 }
 
 /** What the store needs of the page that it runs in. */
@@ -187,4 +189,5 @@ export const initialState: AppState = {
   dolphinDialogSystem: "GameCube",
   romPathMap: {},
   enginePathMap: {},
+  biosStatusMap: {},
 };

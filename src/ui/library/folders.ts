@@ -3,7 +3,7 @@
  * selected game; choosing or clearing a ROM folder updates the open record and leaves a `routeNotice`.
  */
 
-import { type Fields, recordOf, textOf } from "../../common/read.ts";
+import { type Fields, own, recordOf, textOf } from "../../common/read.ts";
 import type { PathsAnswer } from "../../contract/answers.ts";
 import { AVAILABLE, BOTH_MISSING, ENGINE_MISSING, ROM_MISSING } from "../../contract/status.ts";
 import { t } from "../../i18n/store.ts";
@@ -117,10 +117,14 @@ export function folderActions({ bridge, getState, set, alert }: Kernel) {
   };
 }
 
+/** The window and the catalogue have different ids for the arcade. */
+const ARCADE_KEYS = ["arcade", "arcademame", "mame"];
+
 /** The user's own ROM folder of a system; empty when there is none. */
 export function externalRomFolder(romPathMap: Fields, systemId: string): string {
   const key = systemId.toLowerCase().replace(/[^a-z0-9]/g, "");
-  return textOf(recordOf(Object.hasOwn(romPathMap, key) && romPathMap[key]).path);
+  const keys = ARCADE_KEYS.includes(key) ? ARCADE_KEYS : [key];
+  return keys.map(name => textOf(recordOf(own(romPathMap, name)).path)).find(Boolean) ?? "";
 }
 
 function gameConfig(state: AppState, game: GameRow, system: SystemCard | undefined): GameConfig {

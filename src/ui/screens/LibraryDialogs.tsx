@@ -1,8 +1,8 @@
 import { useLanguage } from "../../i18n/use-language.ts";
 import { Modal } from "../app/Modal.tsx";
 import { useActions, useApp } from "../app/use-app.ts";
-import type { RefreshDialog } from "../library/app-state.ts";
 import { Acknowledge } from "./Acknowledge.tsx";
+import { Refreshing } from "./Refreshing.tsx";
 
 /** The dialogs of the library page. */
 export function LibraryDialogs() {
@@ -10,43 +10,22 @@ export function LibraryDialogs() {
     "libraryRefreshDialog",
     "xeniaManagerMissingOpen",
   );
+  const { set } = useActions();
   return (
     <>
-      {libraryRefreshDialog && <Refresh dialog={libraryRefreshDialog} />}
+      {libraryRefreshDialog && (
+        <Refreshing
+          kicker="NEBRIX • BIBLIOTECA"
+          title={
+            libraryRefreshDialog.phase === "loading" ? "Actualizando biblioteca" : "Biblioteca actualizada"
+          }
+          dialog={libraryRefreshDialog}
+          onClose={() => set({ libraryRefreshDialog: null })}
+        />
+      )}
       {xeniaManagerMissingOpen && <XeniaManagerMissing />}
     </>
   );
-}
-
-function Refresh({ dialog }: { dialog: RefreshDialog }) {
-  const { set } = useActions();
-  const loading = dialog.phase === "loading";
-  return (
-    <Modal
-      kicker="NEBRIX • BIBLIOTECA"
-      title={loading ? "Actualizando biblioteca" : "Biblioteca actualizada"}
-    >
-      {loading ? (
-        <div role="status" className="refresh-running">
-          <p className="soft">Verificando ROMs y estados…</p>
-          <span className="light-bar" />
-        </div>
-      ) : (
-        <>
-          <p>
-            <strong>{dialog.availableGames}</strong> de <strong>{dialog.totalGames}</strong> juegos
-            disponibles en Nebrix.
-          </p>
-          <Acknowledge text="Aceptar" ref={takeFocus} onClick={() => set({ libraryRefreshDialog: null })} />
-        </>
-      )}
-    </Modal>
-  );
-}
-
-/** The button comes into a dialog that is already open. */
-function takeFocus(button: HTMLButtonElement | null): void {
-  button?.focus();
 }
 
 function XeniaManagerMissing() {

@@ -1,0 +1,92 @@
+import { type ReactNode, useId, useState } from "react";
+import { classes } from "../app/classes.ts";
+import { Icon, type IconName } from "../app/Icon.tsx";
+import { systemStyle } from "../screens/game-art.ts";
+
+export interface PlaceAction {
+  readonly text: string;
+  readonly icon?: IconName;
+  readonly danger?: boolean;
+  readonly onPress: () => void;
+}
+
+/** Something with a place on the disk: the games of a system, its BIOS, an emulator. */
+export interface Place {
+  readonly key: string;
+  /** Gives the tag its colour. */
+  readonly systemId?: string;
+  readonly tag: string;
+  readonly name: ReactNode;
+  readonly text: string;
+  readonly path: string;
+  readonly state: string;
+  /** Whether the state is the one to wish for. */
+  readonly good: boolean;
+  readonly badge?: string | false;
+  readonly className?: string | false;
+  readonly actions: readonly PlaceAction[];
+}
+
+/** One place takes part in the Tab order, the last one used; the arrow keys lead to the others. */
+export function PlaceList({ places }: { places: readonly Place[] }) {
+  const [current, setCurrent] = useState(places[0]?.key);
+  return (
+    <ul className="places">
+      {places.map(place => (
+        <PlaceRow
+          key={place.key}
+          place={place}
+          tabbable={place.key === current}
+          onFocus={() => setCurrent(place.key)}
+        />
+      ))}
+    </ul>
+  );
+}
+
+interface PlaceRowProps {
+  place: Place;
+  tabbable: boolean;
+  onFocus: () => void;
+}
+
+function PlaceRow({ place, tabbable, onFocus }: PlaceRowProps) {
+  const id = useId();
+  return (
+    <li
+      className={classes("place", place.className)}
+      style={place.systemId ? systemStyle(place.systemId) : undefined}
+      onFocus={onFocus}
+    >
+      <div className="place-name">
+        <strong id={id}>{place.name}</strong>
+        <span className="tag">{place.tag}</span>
+        <span className="text">{place.text}</span>
+      </div>
+      <div className="place-path">
+        <span className="path">{place.path}</span>
+        <span className={classes("status", place.good ? "ready" : "open")}>{place.state}</span>
+        {place.badge && <span className="chip">{place.badge}</span>}
+      </div>
+      <div className="place-actions">
+        {place.actions.map(({ text, icon, danger, onPress }) => (
+          <button
+            key={text}
+            type="button"
+            className={classes("button", danger ? "danger" : "secondary")}
+            aria-describedby={id}
+            tabIndex={tabbable ? 0 : -1}
+            onClick={({ currentTarget: { previousElementSibling: neighbour } }) => {
+              // This button goes with what it gives up, and the focus must not go with it.
+              if (danger && neighbour instanceof HTMLElement) neighbour.focus();
+              onPress();
+            }}
+          >
+            {icon && <Icon name={icon} />}
+            {text}
+          </button>
+        ))}
+      </div>
+    </li>
+  );
+}

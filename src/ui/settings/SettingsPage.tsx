@@ -1,0 +1,265 @@
+import { memo } from "react";
+import { useLanguage } from "../../i18n/use-language.ts";
+import { Icon } from "../app/Icon.tsx";
+import { Modal } from "../app/Modal.tsx";
+import { useActions, useApp } from "../app/use-app.ts";
+import { engineTable } from "../data/engines.ts";
+import { externalRomFolder } from "../library/folders.ts";
+import { Acknowledge } from "../screens/Acknowledge.tsx";
+import { Refreshing } from "../screens/Refreshing.tsx";
+import { LocalControlsPanel } from "./LocalControlsPanel.tsx";
+import { PlaceList } from "./PlaceList.tsx";
+import { biosDetected, biosFolderCards, externalEnginePath, romFolderCards } from "./places.ts";
+import "../screens/status.css";
+import "./settings.css";
+
+/** Where the games, the BIOS files and the emulators are, and who plays with which device. */
+export function SettingsPage() {
+  const { activePage } = useApp("activePage");
+  const shown = activePage === "config";
+  return (
+    <section className="settings-page-v12" aria-labelledby="settings">
+      <header className="settings-head">
+        <p className="kicker">CONFIGURACIÓN</p>
+        <h1 id="settings">Panel de Control Nebrix</h1>
+        <p className="soft">
+          Controla emuladores, BIOS y carpetas de ROMs con rutas internas o externas para mantener cada
+          sistema listo y organizado.
+        </p>
+      </header>
+      <RomFolders />
+      <BiosFolders />
+      {shown && <LocalControlsPanel />}
+      <div className="settings-engines">
+        <Engines />
+        <EngineNotes />
+      </div>
+      {shown && <SettingsDialogs />}
+    </section>
+  );
+}
+
+const RomFolders = memo(function RomFolders() {
+  const { t } = useLanguage();
+  const { refreshRomDetection, openAppFolder, selectExternalRomFolder, clearExternalRomFolder } =
+    useActions();
+  const { romPathMap } = useApp("romPathMap");
+  return (
+    <section aria-labelledby="rom-folders">
+      <header className="section-head">
+        <div>
+          <p className="kicker">ROMS</p>
+          <h2 id="rom-folders">Gestor de Rutas</h2>
+          <p className="soft">
+            Configura las carpetas de juegos de cada sistema, ya sea dentro de Nebrix o desde una ubicación
+            externa.
+          </p>
+        </div>
+        <button
+          type="button"
+          className="button secondary"
+          onClick={() => void refreshRomDetection("settings")}
+        >
+          <Icon name="refresh" />
+          {t("global.common.refreshDetection", "Actualizar detección")}
+        </button>
+      </header>
+      <PlaceList
+        places={romFolderCards.map(card => {
+          const external = externalRomFolder(romPathMap, card.systemId);
+          return {
+            key: card.systemId,
+            systemId: card.systemId,
+            tag: card.tag,
+            name: card.systemName,
+            text: card.subtitle,
+            path: external || card.internalRomFolder,
+            state: external ? "Externa" : "Interna",
+            good: external !== "",
+            badge: external !== "" && "Carpeta externa activa",
+            actions: [
+              {
+                text: "Abrir carpeta",
+                icon: "folder",
+                onPress: () => void openAppFolder(card.internalRomFolder),
+              },
+              { text: "Seleccionar externa", onPress: () => void selectExternalRomFolder(card) },
+              ...(external
+                ? [{ text: "Borrar externa", danger: true, onPress: () => void clearExternalRomFolder(card) }]
+                : []),
+            ],
+          };
+        })}
+      />
+    </section>
+  );
+});
+
+const BiosFolders = memo(function BiosFolders() {
+  const { t } = useLanguage();
+  const { loadBiosStatus, openAppFolder } = useActions();
+  const { biosStatusMap } = useApp("biosStatusMap");
+  return (
+    <section aria-labelledby="bios-folders">
+      <header className="section-head">
+        <div>
+          <p className="kicker">BIOS / SISTEMA</p>
+          <h2 id="bios-folders">Gestor de BIOS</h2>
+          <p className="soft">
+            Configura las rutas de BIOS, firmware y archivos necesarios para que cada emulador pueda detectar
+            sus componentes de sistema correctamente.
+          </p>
+        </div>
+        <button type="button" className="button secondary" onClick={() => void openAppFolder("Bios")}>
+          <Icon name="folder" />
+          {t("global.common.openBiosFolder", "Abrir carpeta BIOS")}
+        </button>
+        <button type="button" className="button secondary" onClick={() => void loadBiosStatus()}>
+          <Icon name="refresh" />
+          Actualizar BIOS
+        </button>
+      </header>
+      <PlaceList
+        places={biosFolderCards.map(card => {
+          const detected = biosDetected(biosStatusMap, card.folder);
+          return {
+            key: card.folder,
+            systemId: card.systemId,
+            tag: card.tag,
+            name: card.name,
+            text: card.subtitle,
+            path: card.folder,
+            state: detected ? "Detectado" : "Pendiente",
+            good: detected,
+            actions: [
+              { text: "Abrir carpeta", icon: "folder", onPress: () => void openAppFolder(card.folder) },
+            ],
+          };
+        })}
+      />
+    </section>
+  );
+});
+
+const Engines = memo(function Engines() {
+  const { t } = useLanguage();
+  const { detectEnginesAction, selectExternalEnginePath, clearExternalEnginePath } = useActions();
+  const { enginePathMap, engineStatusByName } = useApp("enginePathMap", "engineStatusByName");
+  return (
+    <section aria-labelledby="engines">
+      <header className="section-head">
+        <div>
+          <p className="kicker">MOTORES</p>
+          <h2 id="engines">Emuladores configurables</h2>
+        </div>
+        <button type="button" className="button secondary" onClick={() => void detectEnginesAction()}>
+          <Icon name="search" />
+          Detectar rutas
+        </button>
+      </header>
+      <PlaceList
+        places={engineTable.map(engine => {
+          const external = externalEnginePath(enginePathMap, engine.name);
+          const status = engineStatusByName.get(engine.name) ?? engine.status;
+          return {
+            key: engine.name,
+            tag: engine.type,
+            name: (
+              <>
+                {engine.name}{" "}
+                <span className={external ? "chip" : "chip pending"}>
+                  {external ? "Activado" : "Pendiente"}
+                </span>
+              </>
+            ),
+            text: engine.systems,
+            path: external || engine.path,
+            state: status,
+            good: status === "Detectado",
+            badge: external !== "" && "Ruta externa activa",
+            className: external !== "" && "engine-card-status-active-final-v16-3",
+            actions: [
+              {
+                text: t("global.common.selectExternalPath", "Seleccionar ruta externa"),
+                onPress: () => void selectExternalEnginePath(engine),
+              },
+              ...(external
+                ? [
+                    {
+                      text: "Borrar ruta externa",
+                      danger: true,
+                      onPress: () => void clearExternalEnginePath(engine),
+                    },
+                  ]
+                : []),
+            ],
+          };
+        })}
+      />
+    </section>
+  );
+});
+
+const notes = [
+  {
+    kicker: "RUTA EXTERNA",
+    title: "Usa tu propio emulador",
+    text: "La ruta externa permite conectar un emulador que ya tengas instalado, conservando tus configuraciones, perfiles y ajustes personales sin necesidad de descargar otra copia dentro de Nebrix.",
+  },
+  {
+    kicker: "ARCHIVOS DEL USUARIO",
+    title: "Contenido no incluido",
+    text: "Nebrix no distribuye ROMs, BIOS ni firmware propietario. La plataforma solo prepara las rutas para que cada usuario agregue sus propios archivos desde carpetas internas o externas.",
+  },
+];
+
+function EngineNotes() {
+  return (
+    <aside className="engine-notes" aria-labelledby="engine-state">
+      <p className="kicker">ESTADO</p>
+      <h2 id="engine-state">Estado de Emuladores</h2>
+      <p className="soft">
+        Usa “Detectar rutas” para que Nebrix revise los emuladores internos y las rutas externas configuradas.
+        Si el ejecutable existe, el motor pasará de pendiente a detectado automáticamente.
+      </p>
+      {notes.map(({ kicker, title, text }) => (
+        <div key={kicker} className="card">
+          <p className="kicker">{kicker}</p>
+          <h3>{title}</h3>
+          <p className="soft">{text}</p>
+        </div>
+      ))}
+    </aside>
+  );
+}
+
+function SettingsDialogs() {
+  const { set } = useActions();
+  const { settingsRefreshDialog, engineDetectionSummary } = useApp(
+    "settingsRefreshDialog",
+    "engineDetectionSummary",
+  );
+  return (
+    <>
+      {settingsRefreshDialog && (
+        <Refreshing
+          kicker="NEBRIX · CONFIGURACIÓN"
+          title={
+            settingsRefreshDialog.phase === "loading" ? "Actualizando detección" : "Detección actualizada"
+          }
+          dialog={settingsRefreshDialog}
+          onClose={() => set({ settingsRefreshDialog: null })}
+        />
+      )}
+      {engineDetectionSummary && (
+        <Modal kicker="NEBRIX · MOTORES" title="Detección terminada">
+          <p>
+            <strong>{engineDetectionSummary.detectedCount}</strong> de{" "}
+            <strong>{engineDetectionSummary.totalCount}</strong> motores detectados.
+          </p>
+          <Acknowledge text="Aceptar" onClick={() => set({ engineDetectionSummary: null })} />
+        </Modal>
+      )}
+    </>
+  );
+}

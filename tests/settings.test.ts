@@ -1,0 +1,95 @@
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { dirname, join } from "node:path";
+import type { Page } from "playwright-core";
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { buildCatalogue } from "../catalogue/build.ts";
+import { type LocalServices, startServices } from "../services/all.ts";
+import { press, seriousFaults, type } from "./page.ts";
+import { newPlace, openProgram, type Place, type RunningProgram } from "./program.ts";
+
+let place: Place;
+let services: LocalServices;
+let program: RunningProgram;
+let page: Page;
+let games: string;
+const alerts: string[] = [];
+
+beforeAll(async () => {
+  place = newPlace();
+  services = await startServices(join(place.root, "services"));
+  place.environment.NEBRIX_SERVICES = services.addresses;
+  for (const [name, content] of Object.entries(buildCatalogue())) {
+    mkdirSync(dirname(join(place.root, name)), { recursive: true });
+    writeFileSync(join(place.root, name), content);
+  }
+  games = join(place.root, "..", "My games");
+  mkdirSync(games);
+  writeFileSync(join(games, "Super Mario Bros. 3 (USA).nes"), "NES\u001a");
+  program = await openProgram(place, [games, join(games, "Dolphin.exe")]);
+  page = program.page;
+  page.on("dialog", dialog => {
+    alerts.push(dialog.message());
+    // The program's own side of the browser may have been first.
+    dialog.accept().catch(() => {});
+  });
+  await page.emulateMedia({ reducedMotion: "reduce" });
+  await page.evaluate(async () => {
+    await window.nebrixAuth.register({ nickname: "Ana", email: "ana@example.com", password: "secreto123" });
+  });
+  await page.reload();
+  await press(page, "Configuración");
+});
+
+afterAll(async () => {
+  await program?.close();
+  await services?.close();
+  place?.remove();
+});
+
+test("a folder of the user's own serves a system until it is given up", async () => {
+  const nes = lineOf("Clasicos de 8 bits de Nintendo");
+  await nes.getByRole("button", { name: "Seleccionar externa" }).press("Enter");
+  await page.getByRole("dialog", { name: "Ruta externa configurada" }).waitFor();
+  expect(await seriousFaults(page)).toEqual([]);
+  await type(page, "Escape");
+  await nes.getByText(games).waitFor();
+  expect(await focused()).toBe("Seleccionar externa");
+
+  await press(page, "Actualizar detección");
+  const done = page.getByRole("dialog", { name: "Detección actualizada" });
+  expect(await done.getByText("juegos disponibles").textContent()).toMatch(/^\d+ de \d{3,} juegos/);
+  await type(page, "Enter");
+  const status = readFileSync(join(place.root, "Data", "rom_status_v14_1.json"), "utf8");
+  expect(status).toContain("Super Mario Bros. 3 (USA).nes");
+
+  await nes.getByRole("button", { name: "Borrar externa" }).press("Enter");
+  await page.getByRole("dialog", { name: "Ruta externa eliminada" }).waitFor();
+  await type(page, "Enter");
+  await nes.getByText("Roms\\NES").waitFor();
+  expect(await focused()).toBe("Seleccionar externa");
+});
+
+test("an emulator of the user's own, the BIOS folders and the players' devices are kept", async () => {
+  const dolphin = lineOf("GameCube, Wii");
+  await dolphin.getByRole("button", { name: "Seleccionar ruta externa" }).press("Enter");
+  await dolphin.getByText("Activado").waitFor();
+  expect(alerts).toEqual([`Ruta externa guardada para Dolphin.\n\n${join(games, "Dolphin.exe")}`]);
+
+  mkdirSync(join(place.root, "Bios", "PS2"), { recursive: true });
+  writeFileSync(join(place.root, "Bios", "PS2", "scph39001.bin"), "BIOS");
+  await press(page, "Actualizar BIOS");
+  await lineOf("Bios\\PS2").getByText("Detectado").waitFor();
+
+  await press(page, "Guardar configuración");
+  await page.getByText("Configuración guardada correctamente.").waitFor();
+  expect(existsSync(join(place.root, "Config", "nebrix_local_controls_v1.json"))).toBe(true);
+});
+
+/** The line of the system or emulator that is described so. */
+function lineOf(text: string) {
+  return page.getByRole("listitem").filter({ hasText: text });
+}
+
+function focused(): Promise<string> {
+  return page.evaluate(() => document.activeElement?.textContent ?? "");
+}

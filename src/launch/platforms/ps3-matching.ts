@@ -4,7 +4,7 @@ import { contentIdIn, titleIdIn } from "../../detection/ps3-ids.ts";
 import { compareRoms } from "../../detection/rom-order.ts";
 import { gameKey } from "../../detection/scanners/scan.ts";
 import { isNamedOtherwise } from "./disc-names.ts";
-import { CONTENT_KINDS, type Ps3Candidate } from "./ps3-sources.ts";
+import { CONTENT_KINDS, type ContentKind, type Ps3Candidate } from "./ps3-sources.ts";
 import { compareTitles, NO_MATCH, type Title, titleOf } from "./ps3-titles.ts";
 
 /** A candidate that is one game's and no other's. */
@@ -100,7 +100,8 @@ function titlesOf(texts: readonly string[]): Title[] {
   return [...new Map(titles.map(title => [title.words.join(" "), title])).values()];
 }
 
-function scoreOf({ titleId, contentId, names }: Ps3Candidate, titles: readonly Title[], game: KnownGame) {
+function scoreOf(candidate: Ps3Candidate, titles: readonly Title[], game: KnownGame) {
+  const { titleId, contentId, names } = candidate;
   if (game.titleIds.has(titleId)) return { score: 1_200_000, reason: "TITLE_ID exacto" };
   if (game.contentIds.has(contentId)) return { score: 1_190_000, reason: "CONTENT_ID exacto" };
   let best = NO_MATCH;
@@ -110,8 +111,20 @@ function scoreOf({ titleId, contentId, names }: Ps3Candidate, titles: readonly T
       if (fit.score > best.score) best = fit;
     }
   }
-  // Half a title may be that of another game, and then the file mostly says so.
+  // Half a title may be that of another game, and then the game itself or its file mostly says so.
   const isOther =
-    best.score > 0 && best.score < CERTAIN && names.some(name => isNamedOtherwise(game.game, name));
+    best.score > 0 &&
+    best.score < CERTAIN &&
+    (isTitledOtherwise(candidate, game) || names.some(name => isNamedOtherwise(game.game, name)));
   return isOther ? NO_MATCH : best;
 }
+
+/** Whether the title that a game gives itself says more than any name: a successor or a demo, but no edition. */
+function isTitledOtherwise({ contentKind, title }: Ps3Candidate, { titles }: KnownGame): boolean {
+  if (!TITLED.has(contentKind) || /\b(?:edition|goty|complete)\b/i.test(title)) return false;
+  const { words } = titleOf(title);
+  return !titles.some(({ distinct }) => words.every(word => distinct.has(word)));
+}
+
+/** The kinds of content that are called as they call themselves. */
+const TITLED = new Set<string>(["installed-digital", "folder-jb", "iso-direct"] satisfies ContentKind[]);

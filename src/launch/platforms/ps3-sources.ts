@@ -33,7 +33,7 @@ export const CONTENT_KINDS = [
   "iso-registered-fallback",
   "pkg-pair-pending",
 ] as const;
-type ContentKind = (typeof CONTENT_KINDS)[number];
+export type ContentKind = (typeof CONTENT_KINDS)[number];
 
 const emulatorFolder = (root: string): string => join(root, "Engine", "RPCS3");
 export const rpcs3Exe = (root: string): string => join(emulatorFolder(root), "rpcs3.exe");

@@ -80,13 +80,14 @@ test.each<[string, Record<string, string | Uint8Array>, string | undefined]>([
 test("a title that fits two games is refused, and half a title is not taken from another game", () => {
   program("Engine/RPCS3/rpcs3.exe");
   const titled = (title: string) => iso({ "PS3_GAME/PARAM.SFO": about(title) });
-  put("Roms/PS3/1.iso", titled("Alpha Beta Gamma Epsilon"));
+  put("Roms/PS3/1.iso", titled("Alpha Beta Gamma Epsilon Edition"));
   put("Roms/PS3/Star Runner Karting (USA).iso", titled("Star Runner Karting"));
+  put("Roms/PS3/BLES00001.iso", titled("Runner: Karting"));
   put("Roms/PS3/2.iso", titled("Moon Walker: Special Edition"));
   const games = detect("Alpha Beta Gamma", "Alpha Beta Epsilon", "Runner", "Moon Walker Special");
   expect(games.map(({ ps3DetectionScore }) => ps3DetectionScore)).toEqual([0, 0, 0, 1_000_000]);
   const log = read("Data/ps3_public_v2_update_log.txt");
-  expect(log).toContain("\r\nAmbiguos rechazados: 1\r\nSin tarjeta clara: 1\r\n");
+  expect(log).toContain("\r\nAmbiguos rechazados: 1\r\nSin tarjeta clara: 2\r\n");
   expect(log).toContain('"score": 607516,\n    "secondScore": 607514,');
 });
 

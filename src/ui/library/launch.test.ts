@@ -45,6 +45,16 @@ describe("a game that can start", () => {
   });
 });
 
+it.each([
+  ["PS3", "Preparación requerida", "launchGame", { managerOpened: true }],
+  ["PSVita", "Disponible", "launchByTitle", { manualPkgInstall: true }],
+] as const)("a package of the %s tells how it is installed", async (system, status, road, answer) => {
+  const page = await pageWith(system, { id: "x", title: "X", status });
+  page[road].mockResolvedValue({ ok: true, message: "Instala el PKG.", ...answer });
+  await page.store.launchSelectedGame();
+  expect(page.alerts).toEqual(["Instala el PKG."]);
+});
+
 describe("a game that cannot start", () => {
   it.each([
     [

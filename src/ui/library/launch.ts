@@ -3,6 +3,7 @@
  * in the state (`launchNotice`, `missingRomNotice`, `favoriteOfflineNotice`) or one alert.
  */
 
+import type { Fields } from "../../common/read.ts";
 import type { Result } from "../../contract/answers.ts";
 import {
   AVAILABLE,
@@ -73,7 +74,11 @@ export function launchActions(kernel: Kernel) {
       return false;
     }
     const answer = await request.send();
-    if (answer?.ok) return true;
+    if (answer?.ok) {
+      // Only the emulator's own window opened, and the message tells what is left to do there.
+      if (answer.message && (answer.managerOpened || answer.manualPkgInstall)) alert(answer.message);
+      return true;
+    }
     routeLaunchFailure(answer?.message, request.fallback, game, system);
     return false;
   }
@@ -133,7 +138,7 @@ export function launchActions(kernel: Kernel) {
 }
 
 interface LaunchRequest {
-  send(): Promise<Result | undefined>;
+  send(): Promise<(Result & Fields) | undefined>;
   /** What to say of a failure without words. */
   readonly fallback: string;
 }

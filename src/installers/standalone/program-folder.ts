@@ -1,8 +1,10 @@
+import { mkdirSync } from "node:fs";
 import { dirname, join } from "node:path";
+import type { Fields } from "../../common/read.ts";
 import { entriesOf, fileSize } from "../../system/folders.ts";
 import type { ReleaseFile } from "../archive.ts";
 import { moveFolder, remove } from "../commit.ts";
-import { type Fields, type Run, withWorkFolder } from "../installer.ts";
+import { type Run, withWorkFolder } from "../installer.ts";
 import { verifies } from "../verify.ts";
 import { isOccupied, placeOf } from "./emulator.ts";
 
@@ -26,6 +28,8 @@ export interface FolderPackage {
   place: Place;
   /** A folder for the run's files, below the installation root. */
   workFolder: string;
+  /** The archive's own name, by whose ending some programs know how it is packed. */
+  archive: string;
   pin: ReleaseFile["pin"];
   /** Downloads the archive and tells the window of it, and that the archive is now verified. */
   fetch(archive: string): Promise<void>;
@@ -57,7 +61,7 @@ export async function installFolder(run: Run, wanted: FolderPackage): Promise<Fi
   const { place, messages, done } = wanted;
   const target = placeOf(run.root, place.folder);
   await withWorkFolder(placeOf(run.root, wanted.workFolder), async folder => {
-    const archive = join(folder, "package");
+    const archive = join(folder, wanted.archive);
     await wanted.fetch(archive);
     await requirePinned(run, archive, wanted.pin, messages);
     run.signal.throwIfAborted();
@@ -74,7 +78,10 @@ export async function installFolder(run: Run, wanted: FolderPackage): Promise<Fi
     if (!stateOf(run.root, place).installed) throw new Error(messages.incomplete);
     await wanted.configure?.();
   } catch (error) {
-    if (!wanted.staysOnFailure) await remove(target);
+    if (!wanted.staysOnFailure) {
+      await remove(target);
+      mkdirSync(target, { recursive: true });
+    }
     throw error;
   }
   run.send(done);
@@ -97,7 +104,9 @@ export async function requirePinned(
 function findProgram(folder: string, place: Place, level = 0): string | undefined {
   const entries = entriesOf(folder) ?? [];
   const name = place.program.toLowerCase();
-  const own = entries.find(entry => entry.name.toLowerCase() === name && isProgram(entry.path, place));
+  const own = entries.find(
+    entry => entry.kind === "file" && entry.name.toLowerCase() === name && isProgram(entry.path, place),
+  );
   if (own || level === DEEPEST) return own?.path;
   for (const { kind, path } of entries) {
     const found = kind === "folder" ? findProgram(path, place, level + 1) : undefined;

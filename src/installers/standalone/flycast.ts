@@ -1,0 +1,148 @@
+import { mkdirSync, renameSync } from "node:fs";
+import { dirname, join } from "node:path";
+import type { Fields } from "../../common/read.ts";
+import { entriesOf, fileSize, isFile } from "../../system/folders.ts";
+import { nebrixRootBaseV1 } from "../../system/root.ts";
+import { isVacant, moveFolder, remove } from "../commit.ts";
+import { type DownloadRules, download, type Transfer } from "../download.ts";
+import { type Installer, type Run, withWorkFolder, workFolder } from "../installer.ts";
+import { runTool, type ToolEnd, tarUnpacker } from "../tools.ts";
+import { isX64 } from "../verify.ts";
+import { isReleased, placeOf } from "./emulator.ts";
+import { requirePinned } from "./program-folder.ts";
+import type { Release } from "./releases.ts";
+
+/** One of the Flycasts. Each system has its own, with settings and saves of its own. */
+export interface Flycast {
+  channels: Installer["channels"];
+  /** Its name in the events. */
+  engine: string;
+  folder: string;
+  workFolder: string;
+  release: Release;
+  rules: DownloadRules;
+  /** Whether an entry in the archive's list is the program. */
+  isProgram(entry: string): boolean;
+  /** The answer to a status request. */
+  describe(state: FlycastState, running: boolean): Fields;
+  /** What an event says besides its phase. `bytes` is the archive's size as far as it is known. */
+  event(phase: Phase, bytes: number, transfer?: Transfer): Fields;
+  answers: {
+    busy: Fields;
+    installed(path: string): Fields;
+    conflict(state: FlycastState): Fields;
+    done(path: string, bytes: number): Fields;
+    cancelled: Fields;
+    failed: Fields;
+    cancel(running: boolean): Fields;
+  };
+  messages: {
+    wrongSize(bytes: number, wanted: number): string;
+    wrongContent: string;
+    /** The archive holds something else than the program. */
+    wrongList: string;
+    notUnpacked: string;
+    wrongProgram: string;
+    occupied: string;
+    incomplete: string;
+    toolFailed(end: ToolEnd): string;
+  };
+}
+
+export type Phase = "preparing" | "downloading" | "verifying" | "extracting" | "installing";
+
+export interface FlycastState {
+  /** The full path that the program has, or would have. */
+  path: string;
+  installed: boolean;
+  conflict: boolean;
+  /** There is a program, if another one. */
+  exists: boolean;
+}
+
+export function flycastInstaller(flycast: Flycast): Installer {
+  const { answers } = flycast;
+  return {
+    channels: flycast.channels,
+    eventFields: () => ({ engine: flycast.engine, version: VERSION, timestamp: Date.now() }),
+    status: async (_payload, running) =>
+      flycast.describe(await stateOf(nebrixRootBaseV1(), flycast), running),
+    busy: () => answers.busy,
+    cancel: answers.cancel,
+    async install(run) {
+      const state = await stateOf(run.root, flycast);
+      if (state.installed) return answers.installed(state.path);
+      if (state.conflict) return answers.conflict(state);
+      const bytes = await install(run, flycast, state.path);
+      const done = answers.done(state.path, bytes);
+      run.send(done);
+      return done;
+    },
+    failed({ cancelled, message }, run) {
+      const answer = cancelled ? answers.cancelled : { ...answers.failed, message };
+      run.send(answer);
+      return answer;
+    },
+  };
+}
+
+async function stateOf(root: string, { folder, release }: Flycast): Promise<FlycastState> {
+  const path = join(placeOf(root, folder), "flycast.exe");
+  const installed = await isFlycast(path, release);
+  const conflict = !installed && !isVacant(dirname(path));
+  return { path, installed, conflict, exists: isFile(path) };
+}
+
+async function isFlycast(path: string, { program }: Release): Promise<boolean> {
+  return isX64(path) && (await isReleased(path, program));
+}
+
+/** Installs into the free folder; returns the size of the archive. */
+async function install(run: Run, flycast: Flycast, path: string): Promise<number> {
+  const { messages, release } = flycast;
+  const { url, pin } = release;
+  let bytes = pin?.size ?? 0;
+  const tell = (phase: Phase, transfer?: Transfer) =>
+    run.send({ phase, status: phase.toUpperCase(), ...flycast.event(phase, bytes, transfer) });
+  run.signal.throwIfAborted();
+  tell("preparing");
+
+  await withWorkFolder(workFolder(run, flycast.workFolder), async folder => {
+    const archive = join(folder, "flycast-win64-2.6.zip");
+    await download(url, archive, flycast.rules, run.signal, transfer => tell("downloading", transfer));
+    bytes = fileSize(archive) ?? 0;
+    if (pin?.size !== undefined && bytes !== pin.size) throw new Error(messages.wrongSize(bytes, pin.size));
+    tell("verifying");
+    await requirePinned(run, archive, pin, { wrongContent: messages.wrongContent });
+
+    const tar = tarUnpacker();
+    const runTar = async (args: string[]) => {
+      const end = await runTool(tar.exe, args, run.signal);
+      if (end.code !== 0) throw new Error(messages.toolFailed(end));
+      return end.output;
+    };
+    const list = (await runTar(["-tf", archive])).split("\n").map(line => line.trim().replaceAll("\\", "/"));
+    const [entry, ...others] = list.filter(line => line !== "");
+    if (entry === undefined || others.length > 0 || !flycast.isProgram(entry))
+      throw new Error(messages.wrongList);
+    const unpacked = join(folder, "EXTRACTED");
+    mkdirSync(unpacked);
+    tell("extracting");
+    await runTar(tar.args(archive, unpacked));
+    run.signal.throwIfAborted();
+
+    const [program, ...more] = entriesOf(unpacked) ?? [];
+    if (program?.kind !== "file" || more.length > 0 || program.name.toLowerCase() !== "flycast.exe")
+      throw new Error(messages.notUnpacked);
+    if (!(await isFlycast(program.path, release))) throw new Error(messages.wrongProgram);
+    tell("installing");
+    renameSync(program.path, join(unpacked, "flycast.exe"));
+    await moveFolder(unpacked, dirname(path), messages.occupied);
+  });
+
+  if (await isFlycast(path, release)) return bytes;
+  await remove(dirname(path));
+  throw new Error(messages.incomplete);
+}
+
+export const VERSION = "2.6";

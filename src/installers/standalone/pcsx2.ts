@@ -1,0 +1,130 @@
+import type { ReleaseFile } from "../archive.ts";
+import { download } from "../download.ts";
+import type { Installer } from "../installer.ts";
+import {
+  ALREADY,
+  BUSY,
+  bytesOf,
+  CANCELLED,
+  CONFLICT,
+  DONE,
+  emulatorInstaller,
+  FAILED,
+  fraction,
+} from "./emulator.ts";
+import { configurePcsx2 } from "./pcsx2-settings.ts";
+import { installFolder, type Place, stateOf } from "./program-folder.ts";
+import { RELEASES } from "./releases.ts";
+import { unpackWithAny } from "./unpackers.ts";
+
+export function pcsx2({ url, pin }: ReleaseFile = RELEASES.pcsx2): Installer {
+  return emulatorInstaller({
+    channels: {
+      status: "get-ps2-pcsx2-install-status-v1",
+      install: "install-ps2-pcsx2-v1",
+      cancel: "cancel-ps2-pcsx2-install-v1",
+      progress: "ps2-pcsx2-install-progress-v1",
+    },
+    status: root => ({ ok: true, ...stateOf(root, PLACE), ...INSTALLED }),
+    answers: {
+      busy: { ...BUSY, message: "Ya hay una instalación de PCSX2 en curso." },
+      installed: {
+        ...ALREADY,
+        title: "PCSX2 ya está instalado",
+        message: "Nebrix encontró PCSX2 dentro de Engine\\PCSX2.",
+      },
+      conflict: {
+        ...CONFLICT,
+        message:
+          "Engine\\PCSX2 contiene archivos, pero no se encontró un pcsx2-qt.exe válido. Nebrix no sobrescribirá esa carpeta.",
+      },
+      cancelled: { ...CANCELLED, message: "La instalación de PCSX2 fue cancelada." },
+      failed: { ...FAILED, title: "No se pudo instalar PCSX2" },
+      cancel: () => ({ ok: true, cancelled: true, status: "CANCELLED" }),
+    },
+    install(run) {
+      run.send({
+        phase: "preparing",
+        title: "Preparando PCSX2 2.6.3",
+        message: "Nebrix está preparando la descarga oficial.",
+        percent: 1,
+      });
+      return installFolder(run, {
+        place: PLACE,
+        workFolder: "Engine\\.nebrix_ps2_pcsx2_install_v1",
+        archive: "pcsx2-v2.6.3-windows-x64-Qt.7z",
+        pin,
+        async fetch(archive) {
+          await download(url, archive, RULES, run.signal, transfer => {
+            const { received, announced: total = pin?.size ?? 0 } = transfer;
+            run.send({
+              phase: "downloading",
+              title: "Descargando PCSX2 2.6.3",
+              message: "Nebrix está descargando el paquete oficial de PCSX2.",
+              percent: total > 0 ? 70 * fraction(received, total) : 10,
+              ...bytesOf(transfer, total, 0.1),
+            });
+          });
+          run.send({
+            phase: "verifying",
+            title: "Verificando PCSX2 2.6.3",
+            message: "Nebrix está comprobando tamaño y SHA-256 del paquete oficial.",
+            percent: 73,
+          });
+        },
+        extracting: {
+          phase: "extracting",
+          title: "Extrayendo PCSX2 2.6.3",
+          message: "Nebrix está extrayendo el paquete oficial.",
+          percent: 80,
+        },
+        unpack: (archive, folder) =>
+          unpackWithAny(run, archive, folder, {
+            failed: "No se pudo extraer el paquete oficial de PCSX2.",
+            ended: "Extractor terminó con código ",
+          }),
+        installing: {
+          phase: "installing",
+          title: "Instalando PCSX2 2.6.3",
+          message: "Nebrix está instalando PCSX2 dentro de Engine\\PCSX2.",
+          percent: 90,
+        },
+        messages: {
+          wrongContent: "El paquete descargado de PCSX2 no superó la verificación de integridad.",
+          noProgram: "El paquete oficial fue extraído, pero no contiene un pcsx2-qt.exe válido.",
+          occupied:
+            "Engine\\PCSX2 dejó de estar vacía durante la instalación. Nebrix no sobrescribirá archivos.",
+          incomplete: "PCSX2 no quedó instalado correctamente en Engine\\PCSX2.",
+        },
+        async configure() {
+          run.signal.throwIfAborted();
+          run.send({
+            phase: "configuring",
+            title: "Conectando BIOS de PlayStation 2",
+            message: "Nebrix está conectando PCSX2 con Bios\\PS2.",
+            percent: 97,
+          });
+          await configurePcsx2(run);
+        },
+        done: {
+          ...DONE,
+          ...INSTALLED,
+          title: "PCSX2 2.6.3 instalado",
+          message: "PCSX2 2.6.3 quedó instalado para PlayStation 2 y conectado con Bios\\PS2.",
+          percent: 100,
+        },
+      });
+    },
+  });
+}
+
+const INSTALLED = { version: "2.6.3", installedPath: "Engine\\PCSX2\\pcsx2-qt.exe", biosPath: "Bios\\PS2" };
+const PLACE: Place = { folder: "Engine\\PCSX2", program: "pcsx2-qt.exe", moreThan: 1024 * 1024 };
+
+const RULES = {
+  headers: { "User-Agent": "Nebrix-PCSX2-Installer/1.0" },
+  redirects: 8,
+  plainHttp: true,
+  tooManyRedirects: "Demasiadas redirecciones al descargar PCSX2.",
+  badStatus: (code: number) => `El servidor devolvió HTTP ${code} al descargar PCSX2.`,
+};

@@ -1,0 +1,120 @@
+import type { ReleaseFile } from "../archive.ts";
+import { download } from "../download.ts";
+import type { Installer } from "../installer.ts";
+import { ALREADY, BUSY, bytesOf, CANCELLED, CONFLICT, DONE, emulatorInstaller, FAILED } from "./emulator.ts";
+import { installFolder, type Place, stateOf } from "./program-folder.ts";
+import { RELEASES } from "./releases.ts";
+import { unpackWithAny } from "./unpackers.ts";
+
+export function ppsspp({ url, pin }: ReleaseFile = RELEASES.ppsspp): Installer {
+  return emulatorInstaller({
+    channels: {
+      status: "get-psp-ppsspp-install-status-v1",
+      install: "install-psp-ppsspp-v1",
+      cancel: "cancel-psp-ppsspp-install-v1",
+      progress: "psp-ppsspp-install-progress-v1",
+    },
+    status: root => ({ ok: true, ...stateOf(root, PLACE), version: VERSION, installedPath: PROGRAM }),
+    answers: {
+      busy: { ...BUSY, message: "Ya hay una instalación de PPSSPP en curso." },
+      installed: {
+        ...ALREADY,
+        title: "PPSSPP ya está instalado",
+        message: "Nebrix encontró PPSSPP dentro de Engine\\PPSSPP.",
+      },
+      conflict: {
+        ...CONFLICT,
+        message:
+          "Engine\\PPSSPP contiene archivos, pero no se encontró un PPSSPPWindows64.exe válido. Nebrix no sobrescribirá esa carpeta.",
+      },
+      cancelled: { ...CANCELLED, message: "La instalación de PPSSPP fue cancelada." },
+      failed: { ...FAILED, title: "No se pudo instalar PPSSPP" },
+      cancel: () => ({ ok: true, cancelled: true, status: "CANCELLED" }),
+    },
+    install(run) {
+      run.send({
+        phase: "preparing",
+        title: "Preparando PPSSPP 1.20.4",
+        message: "Nebrix está preparando la descarga oficial.",
+        percent: 1,
+      });
+      return installFolder(run, {
+        place: PLACE,
+        workFolder: "Temp\\Installers\\PSP_PPSSPP_V1",
+        archive: "ppsspp_win.zip",
+        pin,
+        async fetch(archive) {
+          await download(url, archive, RULES, run.signal, transfer => {
+            const { received, announced = 0 } = transfer;
+            run.send({
+              phase: "downloading",
+              title: "Descargando PPSSPP 1.20.4",
+              message: "Nebrix está descargando el ZIP portable oficial de PPSSPP.",
+              percent: announced
+                ? Math.min(70, (received / announced) * 70)
+                : Math.min(65, 5 + (received / USUAL_SIZE) * 60),
+              ...bytesOf(transfer, announced, 0.1),
+            });
+          });
+          run.send({
+            phase: "verifying",
+            title: "Verificando PPSSPP 1.20.4",
+            message: "Nebrix está comprobando la integridad del ZIP oficial.",
+            percent: 74,
+          });
+        },
+        extracting: {
+          phase: "extracting",
+          title: "Extrayendo PPSSPP 1.20.4",
+          message: "Nebrix está extrayendo el ZIP portable oficial.",
+          percent: 82,
+        },
+        unpack: (archive, folder) =>
+          unpackWithAny(run, archive, folder, {
+            failed: "No se pudo extraer el ZIP oficial de PPSSPP.",
+            ended: "Extractor terminó con código ",
+          }),
+        installing: {
+          phase: "installing",
+          title: "Instalando PPSSPP 1.20.4",
+          message: "Nebrix está instalando PPSSPP dentro de Engine\\PPSSPP.",
+          percent: 92,
+        },
+        messages: {
+          wrongSize: "El ZIP descargado de PPSSPP tiene un tamaño inesperado.",
+          wrongContent: "El ZIP descargado de PPSSPP no superó la verificación SHA-256.",
+          noProgram: "El ZIP oficial fue extraído, pero no contiene un PPSSPPWindows64.exe válido.",
+          occupied:
+            "Engine\\PPSSPP dejó de estar vacía durante la instalación. Nebrix no sobrescribirá archivos.",
+          incomplete: "PPSSPP no quedó instalado correctamente en Engine\\PPSSPP.",
+        },
+        done: {
+          ...DONE,
+          title: "PPSSPP 1.20.4 instalado",
+          message: "PPSSPP 1.20.4 quedó instalado correctamente para PSP.",
+          version: VERSION,
+          installedPath: PROGRAM,
+          archiveSha256: pin?.sha256,
+          percent: 100,
+        },
+      });
+    },
+  });
+}
+
+const VERSION = "1.20.4";
+const PROGRAM = "Engine\\PPSSPP\\PPSSPPWindows64.exe";
+const PLACE: Place = { folder: "Engine\\PPSSPP", program: "PPSSPPWindows64.exe", moreThan: 1024 * 1024 };
+/** For the progress, when the server does not tell the size. */
+const USUAL_SIZE = 30 * 1024 * 1024;
+
+const RULES = {
+  headers: {
+    "User-Agent": "Nebrix-PPSSPP-Installer/1.0",
+    Accept: "application/zip,application/octet-stream,*/*",
+  },
+  redirects: 8,
+  plainHttp: true,
+  tooManyRedirects: "Demasiadas redirecciones al descargar PPSSPP.",
+  badStatus: (code: number) => `El servidor devolvió HTTP ${code} al descargar PPSSPP.`,
+};

@@ -1,0 +1,297 @@
+import { existsSync, readdirSync, rmSync } from "node:fs";
+import { dirname } from "node:path";
+import { setTimeout as wait } from "node:timers/promises";
+import { beforeEach, describe, expect, test } from "vitest";
+import { walk } from "../../system/folders.ts";
+import { type Installer, registerInstaller } from "../installer.ts";
+import { archiveOf, type Members, pinOf, setUpInstallers } from "../stage.ts";
+import { ares } from "./ares.ts";
+import { azahar, FILES } from "./azahar.ts";
+import { cemu } from "./cemu.ts";
+import type { CodeHost } from "./code-host.ts";
+import { dolphin } from "./dolphin.ts";
+import { BOARDS, boardFlycast, dreamcastFlycast } from "./flycast-members.ts";
+import { melonds } from "./melonds.ts";
+import { pcsx2 } from "./pcsx2.ts";
+import { ppsspp } from "./ppsspp.ts";
+import type { Release } from "./releases.ts";
+import { rpcs3 } from "./rpcs3.ts";
+import { vita3k } from "./vita3k.ts";
+import { xemu } from "./xemu.ts";
+import { xeniaManager } from "./xenia-manager.ts";
+
+const stage = setUpInstallers();
+const { installation } = stage;
+const MIB = 1024 * 1024;
+
+beforeEach(() => {
+  // Takes what it is asked for out of a folder, by the address's last part.
+  stage.tool(
+    "Windows/System32/curl.exe",
+    `while [ "$1" != --output ]; do shift; done
+exec cp "${installation.at("Served")}/$(basename "$3")" "$2"`,
+  );
+  // Windows can run whatever has been unpacked.
+  stage.tool("Windows/System32/tar.exe", 'tar "$@" && { [ "$1" = -tf ] || chmod -R u+x "$4"; }');
+});
+
+interface Case {
+  name: string;
+  /** The installer for a release; some find it in a record or fetch it with curl.exe. */
+  make(release: Release, served: Buffer): Installer;
+  members: Members;
+  /** The program as the user reads it. */
+  program: string;
+  steps: string;
+  /** What is said of another archive, and of a folder that fills meanwhile. */
+  wrong: string;
+  occupied: string;
+  /** Other files that must be there in the end. */
+  more?: string[];
+}
+
+/** A program for 64-bit Windows that is large enough to be one. */
+function program(name: string): Buffer {
+  const bytes = Buffer.alloc(5 * MIB + 1);
+  bytes.write("MZ");
+  bytes.writeUInt32LE(0x80, 0x3c);
+  bytes.write("PE\0\0", 0x80);
+  bytes.writeUInt16LE(0x8664, 0x84);
+  bytes.write(name, 0x100);
+  return bytes;
+}
+
+/** A code host whose release has this one archive. */
+function hostOf(
+  { pin }: Release,
+  served: Buffer,
+  repository: string,
+  name: string,
+  tag = "latest",
+): CodeHost {
+  const downloads = stage.serve("/host", served);
+  const url = stage.serve(`/host/${repository}/releases/download/${tag}/${name}`, served);
+  const asset = { name, size: pin?.size, digest: `sha256:${pin?.sha256}`, browser_download_url: url };
+  const record = { tag_name: tag, assets: [asset] };
+  installation.put(`Served/${name}`, served);
+  installation.put(`Served/${tag}`, record);
+  stage.serve(`/api/repos/${repository}/releases/latest`, Buffer.from(JSON.stringify(record)));
+  return { downloads, api: downloads.replace(/host$/, "api") };
+}
+
+const CASES: Case[] = [
+  {
+    name: "Dolphin",
+    make: dolphin,
+    members: { "Dolphin-x64/Dolphin.exe": program("dolphin"), "Dolphin-x64/Sys/a.ini": "x" },
+    program: "Engine\\Dolphin\\Dolphin.exe",
+    steps:
+      "preparing 2, downloading 70, verifying 72, extracting 78, verifying 84, installing 87, installing 92.5, installing 98, success 100",
+    wrong: "El SHA-256 del paquete Dolphin no coincide con la versión oficial verificada.",
+    occupied: "Engine\\Dolphin dejó de estar vacío durante la instalación. Nebrix no reemplazó esa carpeta.",
+    more: ["Engine/Dolphin/portable.txt", "Engine/Dolphin/Sys/a.ini"],
+  },
+  {
+    name: "xemu",
+    make(release, served) {
+      installation.put("Served/package", served);
+      return xemu(release);
+    },
+    members: { "a/b/xemu.exe": program("xemu"), "a/other.txt": "x" },
+    program: "Engine\\xemu\\xemu.exe",
+    steps: "preparing 0, downloading 10, verifying 100, extracting 100, done undefined",
+    wrong: "El paquete descargado de xemu no es válido o está incompleto.",
+    occupied: "Engine\\xemu contiene archivos. Nebrix no sobrescribirá esa carpeta.",
+  },
+  {
+    name: "PPSSPP",
+    make: ppsspp,
+    members: { "PPSSPPWindows64.exe": program("ppsspp"), "assets/a.txt": "x" },
+    program: "Engine\\PPSSPP\\PPSSPPWindows64.exe",
+    steps: "preparing 1, downloading 70, verifying 74, extracting 82, installing 92, done 100",
+    wrong: "El ZIP descargado de PPSSPP no superó la verificación SHA-256.",
+    occupied: "Engine\\PPSSPP dejó de estar vacía durante la instalación. Nebrix no sobrescribirá archivos.",
+    more: ["Engine/PPSSPP/assets/a.txt"],
+  },
+  {
+    name: "RPCS3",
+    make: (release, served) =>
+      rpcs3(hostOf(release, served, "RPCS3/rpcs3-binaries-win", "rpcs3-v0.0.42-1-3aac7d77_win64_msvc.7z")),
+    members: { "rpcs3.exe": program("rpcs3"), "big.bin": Buffer.alloc(16 * MIB) },
+    program: "Engine\\RPCS3\\rpcs3.exe",
+    steps: "preparing 1, preparing 3, downloading 70, verifying 74, extracting 82, installing 92, done 100",
+    wrong: "El paquete descargado no superó la verificación SHA-256.",
+    occupied: "Engine\\RPCS3 dejó de estar vacía durante la instalación. Nebrix no sobrescribirá archivos.",
+  },
+  {
+    name: "Vita3K",
+    make: (release, served) =>
+      vita3k(
+        hostOf(release, served, "Vita3K/Vita3K-builds", "vita3k-4067-be692710-windows-x86_64.7z", "4067"),
+      ),
+    members: { "Vita3K.exe": program("vita3k"), "big.bin": Buffer.alloc(6 * MIB) },
+    program: "Engine\\Vita3K\\Vita3K.exe",
+    steps: "preparing 0, downloading 100, verifying 100, extracting 100, done undefined",
+    wrong: "La verificación SHA-256 de Vita3K no coincide. No se instalará el archivo descargado.",
+    occupied: "Engine\\Vita3K contiene archivos. Nebrix no sobrescribirá esa carpeta.",
+  },
+  {
+    name: "Xenia Manager",
+    make: (release, served) =>
+      xeniaManager(hostOf(release, served, "xenia-manager/xenia-manager", "xenia_manager.zip", "4.3.1")),
+    members: { "XeniaManager.exe": program("xenia") },
+    program: "Engine\\Xenia\\xenia_manager\\XeniaManager.exe",
+    steps: "preparing 1, preparing 3, downloading 76, verifying 79, extracting 83, installing 90, done 100",
+    wrong: "El paquete oficial de Xenia Manager no es válido.",
+    occupied: "Engine\\Xenia\\xenia_manager dejó de estar vacío. Nebrix no lo sobrescribirá.",
+  },
+  {
+    name: "Cemu",
+    make: cemu,
+    members: {
+      "Cemu_2.6/Cemu.exe": program("cemu"),
+      "Cemu_2.6/resources/a": "x",
+      "Cemu_2.6/gameProfiles/a": "x",
+    },
+    program: "Engine\\Cemu\\Cemu.exe",
+    steps: "preparing 3, downloading 72, verifying 78, extracting 84, installing 92, success 100",
+    wrong: "El paquete descargado de Cemu no coincide con el tamaño y SHA-256 verificados.",
+    occupied:
+      "Engine\\Cemu dejó de estar vacío durante la instalación. Nebrix no sobrescribirá esos archivos.",
+  },
+  {
+    name: "melonDS",
+    make: release => melonds({ ...release, program: pinOf(program("melonds")) }),
+    members: { "melonDS.exe": program("melonds"), "readme.txt": "x" },
+    program: "Engine\\melonDS\\melonDS.exe",
+    steps: "preparing 3, downloading 75, verifying 78, extracting 84, installing 93, success 100",
+    wrong: "El ZIP descargado no coincide con melonDS 1.1 oficial.",
+    occupied:
+      "Engine\\melonDS dejó de estar vacío durante la instalación. Nebrix no sobrescribirá esos archivos.",
+  },
+  {
+    name: "Azahar",
+    make: azahar,
+    members: Object.fromEntries(FILES.map(file => [`azahar-windows-msys2-2125.1.3/${file}`, file])),
+    program: "Engine\\Azahar\\azahar.exe",
+    steps: `preparing 3, downloading 73, verifying 76, extracting 82, verifying 88, ${FILES.map((_, at) => `installing ${90 + (8 * (at + 1)) / 47}`).join(", ")}, success 100`,
+    wrong: "El ZIP descargado no coincide con Azahar 2125.1.3 oficial.",
+    occupied:
+      "Engine\\Azahar contiene una instalación incompleta o diferente de Azahar 2125.1.3. Nebrix no la sobrescribirá automáticamente.",
+  },
+  {
+    name: "ares",
+    make: ares,
+    members: {
+      "ares-v148/ares.exe": program("ares"),
+      "ares-v148/SDL3.dll": "x",
+      "ares-v148/librashader.dll": "x",
+      "ares-v148/Database/a": "x",
+      "ares-v148/Shaders/a": "x",
+    },
+    program: "Engine\\Ares\\ares.exe",
+    steps:
+      "preparing 0, downloading 100, verifying 100, extracting 100, installing 100, verifying 100, success 100",
+    wrong: "El SHA-256 descargado no coincide con el paquete oficial de Ares v148.",
+    occupied:
+      "Engine\\Ares dejó de estar vacío durante la instalación. Nebrix se detuvo para no sobrescribir nada.",
+  },
+  {
+    name: "Flycast for the Dreamcast",
+    make: dreamcastFlycast,
+    members: { "flycast.exe": program("flycast") },
+    program: "Engine\\Flycast\\flycast.exe",
+    steps: "preparing 0, downloading 100, verifying 100, extracting 100, installing 100, success 100",
+    wrong: "El SHA-256 del paquete Flycast no coincide.",
+    occupied: "Engine\\Flycast dejó de estar vacío durante la instalación.",
+  },
+  ...BOARDS.map(board => ({
+    name: `Flycast for ${board.name}`,
+    make: (release: Release) => boardFlycast(board, release),
+    members: { "flycast.exe": program("flycast") },
+    program: `Engine\\${board.folder}\\flycast.exe`,
+    steps: "preparing 0, downloading 100, verifying 100, extracting 100, installing 100, success undefined",
+    wrong: "La comprobación SHA-256 del paquete oficial no coincide.",
+    occupied: `Engine\\${board.folder} dejó de estar vacío durante la instalación.`,
+  })),
+  {
+    name: "PCSX2",
+    make: pcsx2,
+    members: { "PCSX2/pcsx2-qt.exe": fakePcsx2("SettingsVersion = 1"), "PCSX2/bios/readme.txt": "x" },
+    program: "Engine\\PCSX2\\pcsx2-qt.exe",
+    steps:
+      "preparing 1, downloading 70, verifying 73, extracting 80, installing 90, configuring 97, configuring 95, configuring 98, done 100",
+    wrong: "El paquete descargado de PCSX2 no superó la verificación de integridad.",
+    occupied: "Engine\\PCSX2 dejó de estar vacía durante la instalación. Nebrix no sobrescribirá archivos.",
+    more: ["Engine/PCSX2/portable.ini", "Engine/PCSX2/bios/readme.txt"],
+  },
+];
+
+/** A program that writes settings like PCSX2 where there are none, of the size that it must have. */
+function fakePcsx2(setting: string): string {
+  const commands = `#!/bin/sh
+[ -f inis/PCSX2.ini ] || printf '[UI]\\r\\n${setting}\\r\\n[Folders]\\r\\nBios = bios\\r\\n%1000s' '' > inis/PCSX2.ini
+exit 0
+`;
+  return commands + "#".repeat(MIB);
+}
+
+describe.each(CASES)("$name", ({ make, members, program, steps, wrong, occupied, more = [] }) => {
+  const archive = archiveOf(members);
+  const exe = program.replaceAll("\\", "/");
+  const folder = dirname(exe);
+
+  /** Registers the installer for the archive; the server may have something else. */
+  function register(served = archive): Installer["channels"] {
+    const installer = make({ url: stage.serve("/package", served), pin: pinOf(archive) }, served);
+    registerInstaller(stage.program, installer);
+    return installer.channels;
+  }
+  const leftovers = () => [
+    ...readdirSync(installation.at("Engine")).filter(name => /install|stage/i.test(name)),
+    ...walk(installation.at("Temp")),
+  ];
+
+  test("is installed into its free folder, once", async () => {
+    const channels = register();
+    expect(await stage.ask(channels.status)).toMatchObject({ ok: true, installed: false, conflict: false });
+    expect(await stage.ask(channels.install)).toMatchObject({ ok: true, installedPath: expect.anything() });
+    expect(stage.steps.join(", ")).toBe(steps);
+    for (const file of [exe, ...more]) expect(existsSync(installation.at(file)), file).toBe(true);
+    expect(leftovers()).toEqual([]);
+    expect(await stage.ask(channels.status)).toMatchObject({ ok: true, installed: true, conflict: false });
+    expect(await stage.ask(channels.install)).toMatchObject({ ok: true, status: "ALREADY_INSTALLED" });
+  });
+
+  test("never touches a folder with other files", async () => {
+    const channels = register();
+    const file = installation.put(`${folder}/notes.txt`, "mine");
+    expect(await stage.ask(channels.status)).toMatchObject({ installed: false, conflict: true });
+    expect(await stage.ask(channels.install)).toMatchObject({ ok: false, phase: "error" });
+    expect(stage.requests).toEqual([]);
+    rmSync(dirname(file), { recursive: true });
+
+    const fill = `mkdir -p "${dirname(file)}"; echo mine > "${file}"`;
+    stage.tool("Windows/System32/tar.exe", `${fill}; exec tar "$@"`);
+    expect(await stage.ask(channels.install)).toMatchObject({ ok: false, message: occupied });
+    expect(readdirSync(dirname(file))).toEqual(["notes.txt"]);
+    expect(leftovers()).toEqual([]);
+  });
+
+  test("refuses another package, and can be cancelled", async () => {
+    const other = Buffer.from(archive);
+    other.write("other", other.length - 10);
+    const answer = await stage.ask(register(other).install);
+    expect(answer).toMatchObject({ ok: false, status: "ERROR", message: wrong });
+
+    const started = installation.at("started");
+    stage.tool("Windows/System32/tar.exe", `touch "${started}"; exec sleep 20`);
+    const channels = register();
+    const install = stage.ask(channels.install);
+    while (!existsSync(started)) await wait(2);
+    await stage.ask(channels.cancel);
+    expect(await install).toMatchObject({ phase: "cancelled", status: "CANCELLED" });
+    expect(existsSync(installation.at(exe))).toBe(false);
+    expect(leftovers()).toEqual([]);
+  });
+});

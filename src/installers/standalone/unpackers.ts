@@ -1,0 +1,47 @@
+import { mkdirSync } from "node:fs";
+import { join } from "node:path";
+import { errorText } from "../../common/read.ts";
+import { isFile } from "../../system/folders.ts";
+import { remove } from "../commit.ts";
+import type { Run } from "../installer.ts";
+import { runTool, sevenZipUnpacker, shippedSevenZip, tarUnpacker } from "../tools.ts";
+
+export interface UnpackTexts {
+  failed: string;
+  /** Stands before the exit code of the last program, which then follows the failure. */
+  ended?: string;
+  /** None of the programs is there; the same as a failure when left out. */
+  missing?: string;
+}
+
+/**
+ * Unpacks an archive with the first program that is there and succeeds: Windows' own, the shipped 7-Zip or one
+ * that the user has installed.
+ */
+export async function unpackWithAny(
+  run: Run,
+  archive: string,
+  folder: string,
+  { failed, ended, missing = failed }: UnpackTexts,
+): Promise<void> {
+  const { ProgramFiles = "C:\\Program Files" } = process.env;
+  const { "ProgramFiles(x86)": olderPrograms = "C:\\Program Files (x86)" } = process.env;
+  const installed = [ProgramFiles, olderPrograms].map(place => join(place, "7-Zip", "7z.exe"));
+  const sevenZips = [shippedSevenZip(run), ...installed].map(exe => sevenZipUnpacker(exe));
+  let reason: string | undefined;
+  for (const { exe, args } of [tarUnpacker(), ...sevenZips]) {
+    if (!isFile(exe)) continue;
+    await remove(folder);
+    mkdirSync(folder, { recursive: true });
+    try {
+      const { code } = await runTool(exe, args(archive, folder), run.signal);
+      if (code === 0) return;
+      reason = `${ended}${code}.`;
+    } catch (error) {
+      run.signal.throwIfAborted();
+      reason = errorText(error);
+    }
+  }
+  if (reason === undefined) throw new Error(missing);
+  throw new Error(ended ? `${failed} ${reason}` : failed);
+}

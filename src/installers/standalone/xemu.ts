@@ -1,0 +1,116 @@
+import { fileSize } from "../../system/folders.ts";
+import type { ReleaseFile } from "../archive.ts";
+import type { Installer } from "../installer.ts";
+import { runCurl, unpack } from "../tools.ts";
+import {
+  ALREADY,
+  BUSY,
+  CANCELLED,
+  CONFLICT,
+  DONE,
+  emulatorInstaller,
+  FAILED,
+  reasonOf,
+  rethrow,
+  statusWords,
+} from "./emulator.ts";
+import { installFolder, type Place, stateOf } from "./program-folder.ts";
+import { RELEASES } from "./releases.ts";
+
+export function xemu({ url, pin }: ReleaseFile = RELEASES.xemu): Installer {
+  return emulatorInstaller({
+    channels: {
+      status: "get-xbox-xemu-install-status-v1",
+      install: "install-xbox-xemu-v1",
+      cancel: "cancel-xbox-xemu-install-v1",
+      progress: "xbox-xemu-install-progress-v1",
+    },
+    eventFields: () => ({ version: VERSION }),
+    status(root) {
+      const state = stateOf(root, PLACE);
+      return { ok: true, ...state, ...statusWords(state.installed), ...INSTALLED };
+    },
+    answers: {
+      busy: { ...BUSY, message: "Ya hay una instalación de xemu en curso." },
+      installed: {
+        ...ALREADY,
+        title: "xemu ya está instalado",
+        message: "Nebrix encontró xemu dentro de Engine\\xemu.",
+      },
+      conflict: {
+        ...CONFLICT,
+        title: "La carpeta de xemu contiene archivos",
+        message: "Nebrix no sobrescribirá una instalación incompleta de xemu.",
+      },
+      cancelled: { ...CANCELLED, message: "La instalación de xemu fue cancelada." },
+      failed: { ...FAILED, title: "No se pudo instalar xemu" },
+      cancel: () => ({ ok: true, cancelled: true, phase: "cancelled", status: "CANCELLED" }),
+    },
+    install(run) {
+      run.send({
+        phase: "preparing",
+        title: "Preparando xemu v0.8.136",
+        message: "Nebrix está preparando la instalación oficial de xemu.",
+        percent: 0,
+      });
+      return installFolder(run, {
+        place: PLACE,
+        workFolder: "Temp\\Installers\\XBOX_XEMU_V1",
+        archive: "xemu-0.8.136-windows-x86_64.zip",
+        pin,
+        async fetch(archive) {
+          run.send({
+            phase: "downloading",
+            title: "Descargando xemu v0.8.136",
+            message: "Nebrix está descargando el paquete oficial de xemu para Windows.",
+            percent: 10,
+          });
+          const options = ["--user-agent", "Nebrix-xemu-Installer/1.0"];
+          const end = await runCurl({ address: url, file: archive, limit: 600, options }, run.signal).catch(
+            rethrow("curl.exe falló al iniciar: "),
+          );
+          if (end.code !== 0)
+            throw new Error(`No se pudo descargar xemu desde su publicación oficial${reasonOf(end, "curl")}`);
+          const bytes = fileSize(archive);
+          run.send({
+            phase: "verifying",
+            title: "Verificando xemu v0.8.136",
+            message:
+              "Nebrix está comprobando que el paquete oficial esté completo y pueda extraerse correctamente.",
+            percent: 100,
+            downloadedBytes: bytes,
+            totalBytes: bytes,
+          });
+        },
+        extracting: {
+          phase: "extracting",
+          title: "Instalando xemu v0.8.136",
+          message: "Nebrix está extrayendo xemu dentro de Engine\\xemu.",
+          percent: 100,
+        },
+        unpack: (archive, folder) =>
+          unpack(run, {
+            archive,
+            folder,
+            failure: () => "Windows no pudo extraer el paquete oficial de xemu.",
+          }),
+        messages: {
+          wrongContent: "El paquete descargado de xemu no es válido o está incompleto.",
+          noProgram: "El paquete se descargó, pero xemu.exe no fue encontrado correctamente.",
+          occupied: "Engine\\xemu contiene archivos. Nebrix no sobrescribirá esa carpeta.",
+          incomplete: "xemu fue instalado, pero Engine\\xemu\\xemu.exe no quedó disponible correctamente.",
+        },
+        done: {
+          ...DONE,
+          ...INSTALLED,
+          title: "xemu v0.8.136 instalado",
+          message: "xemu v0.8.136 quedó instalado correctamente dentro de Engine\\xemu.",
+        },
+      });
+    },
+  });
+}
+
+const VERSION = "0.8.136";
+const INSTALLED = { version: VERSION, installedPath: "Engine\\xemu\\xemu.exe" };
+const PLACE: Place = { folder: "Engine\\xemu", program: "xemu.exe", moreThan: 5 * 1024 * 1024 };

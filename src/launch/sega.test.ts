@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { publishScans } from "../detection/scanners/published.ts";
+import { zip } from "../system/test-zip.ts";
 import { setUpStage } from "./stage.ts";
 
 const stage = setUpStage();
@@ -15,7 +16,7 @@ beforeEach(() => {
 });
 
 /** A system whose catalogue has one game, with a file of this name. */
-function install(systemId: string, id: string, file: string, content = "content") {
+function install(systemId: string, id: string, file: string, content: string | Buffer = "content") {
   const game = { id, title: "Sonic", requiredFiles: ["Sonic (*"] };
   const retroarch = { name: "RetroArch", exe: "Engine/RetroArch/retroarch.exe" };
   stage.catalogue({ retroarch }, { systemId, defaultEngine: "retroarch", games: [game] });
@@ -38,6 +39,16 @@ test.each([
     args: ["-L", stage.at(`${CORES}/${core}_libretro.dll`), rom],
   });
   expect(stage.read(`Data/last_launch_${log}.txt`)).toMatch(/^NEBRIX .+\r\n(?:.+\r\n)*.+[^\n]$/);
+});
+
+test.each([
+  [["Sonic (USA).zip", "Tetris (USA).zip"], 0],
+  [["Tetris (USA).zip", "pack.zip"], 1],
+])("a game's archive is the one that bears its name, else the one that holds it: %j", async (files, own) => {
+  const paths = files.map((file, index) =>
+    install("Genesis", "sonic", file, zip({ [index === own ? "Sonic (USA).md" : "Tetris.md"]: "content" })),
+  );
+  expect(await stage.play({ gameId: "sonic", systemId: "Genesis" })).toMatchObject({ romPath: paths[own] });
 });
 
 test("Flycast is told where the BIOS of the Dreamcast lies", async () => {

@@ -27,13 +27,13 @@ export function launchSega(console: keyof typeof CONSOLES, payload: Fields): Out
   if (!claims(payload, { signals: SIGNALS, ...claim })) return PASS;
   const known = publishedScan(...member.published);
   if (!known) return answered(refuse(member.messages.unavailable));
+  const wanted = { id: firstText(payload, ["gameId", "id"]), title: firstText(payload, ["title", "name"]) };
   let found: ScanResult;
   try {
-    found = known.scan();
+    found = known.scan(wanted);
   } catch (error) {
     return answered(refuse(fill(member.messages.scanFailed, { reason: errorText(error) })));
   }
-  const wanted = { id: firstText(payload, ["gameId", "id"]), title: firstText(payload, ["title", "name"]) };
   return answered(start(member, known.helpers, found, wanted));
 }
 
@@ -47,10 +47,8 @@ export function launchListedMasterSystem({ game, gameId }: CatalogueGame): Launc
   if (!isMasterSystem && !/_sms$/i.test(gameId)) return undefined;
   const known = publishedScan(...LISTED.published);
   if (!known) return undefined;
-  return start(LISTED, known.helpers, known.scan(), {
-    id: gameId,
-    title: firstText(game, ["title", "name"]),
-  });
+  const wanted = { id: gameId, title: firstText(game, ["title", "name"]) };
+  return start(LISTED, known.helpers, known.scan(wanted), wanted);
 }
 
 function start(

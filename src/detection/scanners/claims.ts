@@ -39,6 +39,12 @@ export function claimer(match: Matcher, games: readonly Fields[]): (texts: reado
   };
 }
 
+/** Tells of a text whether it may name the game, when no other game is asked. */
+export function namedFor(game: Fields, match: Matcher): (text: string) => boolean {
+  const matchesOf = match([game]);
+  return remembering(text => matchesOf(plainText(text)).length > 0);
+}
+
 /** Whether a file only holds a game's words, and is another game by its name. */
 export function isOthers({ reasons }: Claim): boolean {
   return reasons.every(({ text, names }) => names !== undefined && isOtherGame(names, text));

@@ -65,7 +65,17 @@ export function listFiles(kind: ScannedSystem, folder: string, walk: WalkOptions
     const ext = extensionOf(name);
     if (!extensions.has(ext)) return [];
     const parent = lastComponent(entry.folder);
-    return [{ full: path, relative: path.slice(start), name, parent, ext, size: fileSize(path) ?? 0 }];
+    let size: number | undefined;
+    return [
+      {
+        ...{ full: path, relative: path.slice(start), name, parent, ext },
+        // Asking for the sizes takes longer than listing the folder, and not all of them are wanted.
+        get size() {
+          size ??= fileSize(path) ?? 0;
+          return size;
+        },
+      },
+    ];
   });
 
   let known: Map<string, string> | undefined;

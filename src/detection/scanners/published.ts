@@ -23,6 +23,12 @@ export interface ScanResult {
   engineDetected: boolean;
 }
 
+/** The one game that matters to whoever asks for a scan; the others then get no files. */
+export interface Sought {
+  id: string;
+  title: string;
+}
+
 /** What is published beside each scan. The full paths of the system's programs stand among the members. */
 export interface ScanHelpers {
   root: string;
@@ -37,7 +43,9 @@ export interface ScanHelpers {
 /** Publishes the scans and their helpers. Every call of a scan looks at the files anew. */
 export function publishScans(root: string): void {
   for (const [name, version, scanner, findGame] of SCANNERS) {
-    publish(`__nebrix${name}Scan${version}`, () => resultOf(scanner, root));
+    publish(`__nebrix${name}Scan${version}`, (sought?: Sought) =>
+      resultOf(scanSystem(scanner, root, sought && (games => findGame(games, sought.id, sought.title)))),
+    );
     publish(`__nebrix${name}Helpers${version}`, {
       ...Object.fromEntries(
         Object.entries(scanner.engine).map(([program, path]) => [program, join(root, path)]),
@@ -57,7 +65,7 @@ export function publishedScan(name: string, version: string) {
   const scan = published(`__nebrix${name}Scan${version}`);
   const helpers = published(`__nebrix${name}Helpers${version}`);
   if (typeof scan !== "function" || !isRecord(helpers)) return undefined;
-  return { scan: scan as () => ScanResult, helpers: helpers as ScanHelpers };
+  return { scan: scan as (sought?: Sought) => ScanResult, helpers: helpers as ScanHelpers };
 }
 
 /**
@@ -108,8 +116,7 @@ const SCANNERS: readonly [name: string, version: string, Scanner, FindGame][] = 
   ["3dsRouteFree", "V1", N3DS, find3dsGame],
 ];
 
-function resultOf(scanner: Scanner, root: string): ScanResult {
-  const { games, route, given, further, engineDetected } = scanSystem(scanner, root);
+function resultOf({ games, route, given, further, engineDetected }: Scan): ScanResult {
   const first = [...given].flatMap(([key, [claim]]) => (claim ? [[key, pathOf(claim)] as const] : []));
   return { games, route, assignments: new Map(first), optionalAssignments: further, engineDetected };
 }

@@ -5,7 +5,7 @@ import { fileSize, isFile, type WalkOptions } from "../../system/folders.ts";
 import { catalogueSystem } from "../passes/system-games.ts";
 import { indexBy } from "../passes/words.ts";
 import { compareRoms } from "../rom-order.ts";
-import { type Claim, claimer, isOthers, type Matcher } from "./claims.ts";
+import { type Claim, claimer, isOthers, type Matcher, namedFor } from "./claims.ts";
 import { activeRoute, type FileRecord, listFiles, type Route, type ScannedSystem } from "./place.ts";
 
 /** How one system decides which file belongs to which of its games. */
@@ -79,23 +79,40 @@ export interface Scans {
   platforms: ReadonlyMap<string, unknown>;
 }
 
-/** Reads the catalogue, the user's table and the folder as they are now. */
-export function scanSystem(scanner: Scanner, root: string): Scan {
+/**
+ * Reads the catalogue, the user's table and the folder as they are now. Where only one game is sought, the files
+ * that bear its name come first, and the others are opened only when none of these is its file.
+ */
+export function scanSystem(
+  scanner: Scanner,
+  root: string,
+  sought?: (games: readonly Fields[]) => Fields | undefined,
+): Scan {
   const { kind, engine, refusesEmptyEngine } = scanner;
   const games = recordsOf(catalogueSystem(kind, root).games);
   const route = activeRoute(kind, root, scanner.table);
   const { files, isThere } = listFiles(kind, route.folder, scanner.walk ?? { order: "stack" });
-  const candidates = files.flatMap(file => {
-    const inspected = file.size > 0 ? scanner.inspect(file, isThere) : undefined;
-    return inspected ? [{ file, ...inspected }] : [];
-  });
-  return {
-    ...{ games, route, files, candidates },
-    ...share(games, candidates, scanner),
-    engineDetected: Object.values(engine).every(path =>
-      refusesEmptyEngine ? fileSize(join(root, path)) : isFile(join(root, path)),
-    ),
+  const engineDetected = Object.values(engine).every(path =>
+    refusesEmptyEngine ? fileSize(join(root, path)) : isFile(join(root, path)),
+  );
+  const scan = (some: readonly FileRecord[]): Scan => {
+    const candidates = some.flatMap(file => {
+      const inspected = file.size > 0 ? scanner.inspect(file, isThere) : undefined;
+      return inspected ? [{ file, ...inspected }] : [];
+    });
+    return { games, route, files, candidates, ...share(games, candidates, scanner), engineDetected };
   };
+
+  const game = sought?.(games);
+  if (game) {
+    const bearsName = namedFor(game, scanner.match);
+    const own = files.filter(
+      ({ name, relative, parent }) => bearsName(relative) || bearsName(name) || bearsName(`${parent}/`),
+    );
+    const found = scan(own);
+    if (found.given.has(gameKey(game))) return found;
+  }
+  return scan(files);
 }
 
 export function emptyFiles({ files }: Scan): string[] {

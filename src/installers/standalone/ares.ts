@@ -5,7 +5,7 @@ import { nebrixRootBaseV1 } from "../../system/root.ts";
 import { freshArchive } from "../archive.ts";
 import { exists, moveFolder, remove } from "../commit.ts";
 import { download, pace } from "../download.ts";
-import { type Installer, type Run, withWorkFolder, workFolder } from "../installer.ts";
+import { type Installer, plainStep, type Run, withWorkFolder, workFolder } from "../installer.ts";
 import { systemTool, tarUnpacker, unpack } from "../tools.ts";
 import { type Pin, sha256Of, verifies } from "../verify.ts";
 import { fraction, isOccupied, noLarger, placeOf } from "./emulator.ts";
@@ -74,22 +74,21 @@ export function ares(release: Release = RELEASES.ares): Installer {
 
 async function install(run: Run, release: Release): Promise<void> {
   const target = placeOf(run.root, FOLDER);
-  run.send({
-    phase: "preparing",
-    title: "Preparando Ares v148",
-    message: "Comprobando la instalación necesaria para Sega CD / Mega CD.",
-    percent: 0,
-  });
+  run.send(
+    plainStep(
+      "preparing",
+      "Preparando Ares v148",
+      "Comprobando la instalación necesaria para Sega CD / Mega CD.",
+      0,
+    ),
+  );
   const archive = await findArchive(run, release);
   run.signal.throwIfAborted();
 
   await withWorkFolder(workFolder(run, "SEGACD_ARES_V18"), async folder => {
-    run.send({
-      phase: "extracting",
-      title: "Extrayendo Ares v148",
-      message: "Preparando la instalación oficial de Ares.",
-      percent: 100,
-    });
+    run.send(
+      plainStep("extracting", "Extrayendo Ares v148", "Preparando la instalación oficial de Ares.", 100),
+    );
     const tar = tarUnpacker(systemTool("tar.exe", "No se encontró Windows tar.exe."));
     const failure = ({ code, errors }: { code: number | null; errors: string }) =>
       `Windows tar.exe terminó con código ${code}. ${errors}`;
@@ -101,12 +100,9 @@ async function install(run: Run, release: Release): Promise<void> {
       if (!isFolder(join(unpacked, name)))
         throw new Error(`La carpeta ${name} de Ares v148 no está presente.`);
     run.signal.throwIfAborted();
-    run.send({
-      phase: "installing",
-      title: "Instalando Ares v148",
-      message: "Copiando la distribución oficial verificada.",
-      percent: 100,
-    });
+    run.send(
+      plainStep("installing", "Instalando Ares v148", "Copiando la distribución oficial verificada.", 100),
+    );
     await moveFolder(
       unpacked,
       target,
@@ -114,12 +110,7 @@ async function install(run: Run, release: Release): Promise<void> {
     );
   });
 
-  run.send({
-    phase: "verifying",
-    title: "Verificación final",
-    message: "Comprobando Ares v148 instalado.",
-    percent: 100,
-  });
+  run.send(plainStep("verifying", "Verificación final", "Comprobando Ares v148 instalado.", 100));
   if ((await statusOf(run.root, release)).installed) return;
   await remove(target);
   throw new Error("La comprobación final de Ares v148 no fue correcta.");

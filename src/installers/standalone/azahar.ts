@@ -9,11 +9,9 @@ import { unpack } from "../tools.ts";
 import { copyFiles } from "./copy-files.ts";
 import {
   ALREADY,
-  BUSY,
   bytesOf,
-  CANCELLED,
+  cacherAnswersOf,
   emulatorInstaller,
-  FAILED,
   fraction,
   isOccupied,
   isReleased,
@@ -34,28 +32,17 @@ export function azahar(release: Release = RELEASES.azahar): Installer {
     },
     eventFields: () => ({ installedPath: PROGRAM }),
     status: root => statusOf(root, release),
-    answers: {
-      busy: { ...BUSY, message: "Ya hay una instalación de Azahar en curso.", installedPath: PROGRAM },
+    answers: cacherAnswersOf(PROGRAM, {
+      busy: "Ya hay una instalación de Azahar en curso.",
       installed: {
-        ...ALREADY,
         title: "Azahar ya está instalado",
         message: "Azahar 2125.1.3 ya está preparado para Nintendo 3DS.",
       },
-      conflict: { ok: false, phase: "error", title: "La instalación necesita revisión" },
-      cancelled: {
-        ...CANCELLED,
-        ok: true,
-        message: "La instalación fue cancelada y los temporales fueron limpiados.",
-        installedPath: PROGRAM,
-      },
-      failed: { ...FAILED, cancelled: false, title: "No se pudo instalar Azahar", installedPath: PROGRAM },
-      cancel: () => ({
-        ...CANCELLED,
-        ok: true,
-        message: "La instalación de Azahar fue cancelada. Los temporales se limpiarán automáticamente.",
-        installedPath: PROGRAM,
-      }),
-    },
+      conflict: { title: "La instalación necesita revisión" },
+      cancelled: "La instalación fue cancelada y los temporales fueron limpiados.",
+      failed: "No se pudo instalar Azahar",
+      cancel: "La instalación de Azahar fue cancelada. Los temporales se limpiarán automáticamente.",
+    }),
     async install(run) {
       const tell = teller(run);
       tell(

@@ -8,12 +8,9 @@ import { type Installer, withWorkFolder, workFolder } from "../installer.ts";
 import { unpack } from "../tools.ts";
 import { sha256Of } from "../verify.ts";
 import {
-  ALREADY,
-  BUSY,
   bytesOf,
-  CANCELLED,
+  cacherAnswersOf,
   emulatorInstaller,
-  FAILED,
   fraction,
   isOccupied,
   isReleased,
@@ -33,28 +30,17 @@ export function cemu(release: Release = RELEASES.cemu): Installer {
     },
     eventFields: () => ({ installedPath: PROGRAM }),
     status: root => statusOf(root, release),
-    answers: {
-      busy: { ...BUSY, message: "Ya hay una instalación de Cemu en curso.", installedPath: PROGRAM },
+    answers: cacherAnswersOf(PROGRAM, {
+      busy: "Ya hay una instalación de Cemu en curso.",
       installed: {
-        ...ALREADY,
         title: "Cemu 2.6 ya está instalado",
         message: "Nebrix encontró la versión verificada de Cemu 2.6 dentro de Engine\\Cemu.",
       },
-      conflict: { ok: false, phase: "error", title: "Cemu necesita revisión" },
-      cancelled: {
-        ...CANCELLED,
-        ok: true,
-        message: "La instalación fue cancelada y los archivos temporales se limpiaron.",
-        installedPath: PROGRAM,
-      },
-      failed: { ...FAILED, cancelled: false, title: "No se pudo instalar Cemu", installedPath: PROGRAM },
-      cancel: () => ({
-        ...CANCELLED,
-        ok: true,
-        message: "La instalación de Cemu fue cancelada. Los temporales se limpiarán automáticamente.",
-        installedPath: PROGRAM,
-      }),
-    },
+      conflict: { title: "Cemu necesita revisión" },
+      cancelled: "La instalación fue cancelada y los archivos temporales se limpiaron.",
+      failed: "No se pudo instalar Cemu",
+      cancel: "La instalación de Cemu fue cancelada. Los temporales se limpiarán automáticamente.",
+    }),
     async install(run) {
       const tell = teller(run);
 

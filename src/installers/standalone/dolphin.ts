@@ -8,13 +8,9 @@ import { unpack } from "../tools.ts";
 import { sha256Of } from "../verify.ts";
 import { copyFiles } from "./copy-files.ts";
 import {
-  ALREADY,
-  BUSY,
+  answersOf,
   bytesOf,
-  CANCELLED,
-  CONFLICT,
   emulatorInstaller,
-  FAILED,
   fraction,
   isOccupied,
   isReleased,
@@ -52,25 +48,19 @@ export function dolphin(release: Release = RELEASES.dolphin): Installer {
         sharedEngine: "GameCube / Wii",
       };
     },
-    answers: {
-      busy: { ...BUSY, message: "Ya hay una instalación de Dolphin en curso." },
+    answers: answersOf({
+      busy: "Ya hay una instalación de Dolphin en curso.",
       installed: {
-        ...ALREADY,
         title: "Dolphin ya está instalado",
         message: "Nebrix encontró Dolphin dentro de Engine\\Dolphin.",
       },
       conflict: {
-        ...CONFLICT,
         message:
           "Engine\\Dolphin contiene archivos, pero no se encontró Dolphin.exe. Nebrix no sobrescribirá esa carpeta.",
       },
-      cancelled: {
-        ...CANCELLED,
-        message: "La instalación fue cancelada y los archivos temporales serán eliminados.",
-      },
-      failed: { ...FAILED, cancelled: false, title: "No se pudo instalar Dolphin" },
-      cancel: () => ({ ok: true, cancelled: true, status: "CANCELLED" }),
-    },
+      cancelled: "La instalación fue cancelada y los archivos temporales serán eliminados.",
+      failed: "No se pudo instalar Dolphin",
+    }),
     async install(run) {
       const staging = placeOf(run.root, `${FOLDER}.__nebrix_installing_v1`);
       await remove(staging);

@@ -4,7 +4,7 @@ import { isFile, isFolder } from "../../system/folders.ts";
 import { nebrixRootBaseV1 } from "../../system/root.ts";
 import { isVacant } from "../commit.ts";
 import { type DownloadRules, pace, type Transfer } from "../download.ts";
-import type { Installer, Run } from "../installer.ts";
+import { type Installer, type Run, step } from "../installer.ts";
 import type { ToolEnd } from "../tools.ts";
 import { type Pin, verifies } from "../verify.ts";
 
@@ -56,7 +56,7 @@ export const BUSY = { ok: false, phase: "error", status: "ALREADY_RUNNING" };
 export const ALREADY = { ok: true, phase: "alreadyInstalled", status: "ALREADY_INSTALLED" };
 export const CONFLICT = { ok: false, phase: "error", status: "FOLDER_CONFLICT" };
 export const DONE = { ok: true, phase: "done", status: "INSTALLED", installed: true };
-export const FAILED = { ok: false, phase: "error", status: "ERROR" };
+export const FAILED = { ok: false, cancelled: false, phase: "error", status: "ERROR" };
 export const CANCELLED = {
   ok: false,
   cancelled: true,
@@ -64,6 +64,45 @@ export const CANCELLED = {
   status: "CANCELLED",
   title: "Instalación cancelada",
 };
+
+export interface AnswerTexts {
+  busy: string;
+  installed: { title: string; message: string };
+  conflict: { title?: string; message?: string };
+  cancelled: string;
+  /** The title of a failure. */
+  failed: string;
+}
+
+export function answersOf(texts: AnswerTexts): Emulator["answers"] {
+  return {
+    busy: { ...BUSY, message: texts.busy },
+    installed: { ...ALREADY, ...texts.installed },
+    conflict: { ...CONFLICT, ...texts.conflict },
+    cancelled: { ...CANCELLED, message: texts.cancelled },
+    failed: { ...FAILED, title: texts.failed },
+    cancel: () => ({ ok: true, cancelled: true, status: "CANCELLED" }),
+  };
+}
+
+/**
+ * The answers of those that keep their archive for the next install. Here a cancelled install is no failure, and
+ * the status already says what is in the way.
+ */
+export function cacherAnswersOf(
+  installedPath: string,
+  texts: AnswerTexts & { cancel: string },
+): Emulator["answers"] {
+  const { busy, installed, cancelled, failed } = answersOf(texts);
+  return {
+    busy: { ...busy, installedPath },
+    installed,
+    conflict: { ok: false, phase: "error", ...texts.conflict },
+    cancelled: { ...cancelled, ok: true, installedPath },
+    failed: { ...failed, installedPath },
+    cancel: () => ({ ...CANCELLED, ok: true, message: texts.cancel, installedPath }),
+  };
+}
 
 /** The words of those whose status has some. */
 export function statusWords(installed: boolean): Fields {
@@ -75,7 +114,7 @@ export function statusWords(installed: boolean): Fields {
 /** Sends a run's steps for the dialogs that look at `stage`. */
 export function teller({ send }: Run) {
   return (phase: string, title: string, message: string, percent: number, more: Fields = {}) =>
-    send({ phase, stage: phase, title, message, percent, ...more });
+    send({ ...step(phase, title, message, percent), ...more });
 }
 
 /** A place in the installation that is written the way the user reads it, as in `Engine\Cemu\Cemu.exe`. */

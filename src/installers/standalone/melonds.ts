@@ -8,12 +8,9 @@ import { download } from "../download.ts";
 import { type Installer, withWorkFolder, workFolder } from "../installer.ts";
 import { unpack } from "../tools.ts";
 import {
-  ALREADY,
-  BUSY,
   bytesOf,
-  CANCELLED,
+  cacherAnswersOf,
   emulatorInstaller,
-  FAILED,
   fraction,
   isOccupied,
   isReleased,
@@ -35,29 +32,18 @@ export function melonds(release: Release = RELEASES.melonds): Installer {
     },
     eventFields: () => ({ installedPath: PROGRAM }),
     status: root => statusOf(root, release),
-    answers: {
-      busy: { ...BUSY, message: "Ya hay una instalación de melonDS en curso.", installedPath: PROGRAM },
+    answers: cacherAnswersOf(PROGRAM, {
+      busy: "Ya hay una instalación de melonDS en curso.",
       installed: {
-        ...ALREADY,
         title: "melonDS ya está instalado",
         message: "melonDS 1.1 ya está preparado para Nintendo DS.",
       },
-      conflict: { ok: false, phase: "error", title: "La instalación necesita revisión" },
-      cancelled: {
-        ...CANCELLED,
-        ok: true,
-        message: "La instalación fue cancelada y los temporales fueron limpiados.",
-        installedPath: PROGRAM,
-      },
-      failed: { ...FAILED, cancelled: false, title: "No se pudo instalar melonDS", installedPath: PROGRAM },
-      cancel: () => ({
-        ...CANCELLED,
-        ok: true,
-        message:
-          "La instalación de melonDS fue cancelada. Los archivos temporales se limpiarán automáticamente.",
-        installedPath: PROGRAM,
-      }),
-    },
+      conflict: { title: "La instalación necesita revisión" },
+      cancelled: "La instalación fue cancelada y los temporales fueron limpiados.",
+      failed: "No se pudo instalar melonDS",
+      cancel:
+        "La instalación de melonDS fue cancelada. Los archivos temporales se limpiarán automáticamente.",
+    }),
     async install(run) {
       const tell = teller(run);
 

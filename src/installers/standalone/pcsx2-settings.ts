@@ -3,7 +3,7 @@ import { join } from "node:path";
 import { fileSize } from "../../system/folders.ts";
 import { replaceFile } from "../../system/json.ts";
 import { exists } from "../commit.ts";
-import type { Run } from "../installer.ts";
+import { plainStep, type Run } from "../installer.ts";
 import { runTool } from "../tools.ts";
 
 const BIOS = "..\\..\\Bios\\PS2";
@@ -20,12 +20,9 @@ export async function configurePcsx2(run: Run, patience = 45_000): Promise<void>
   mkdirSync(join(folder, "inis"), { recursive: true });
   rmSync(file, { force: true });
 
-  run.send({
-    phase: "configuring",
-    title: "Preparando PCSX2 2.6.3",
-    message: "PCSX2 está creando su configuración completa.",
-    percent: 95,
-  });
+  run.send(
+    plainStep("configuring", "Preparando PCSX2 2.6.3", "PCSX2 está creando su configuración completa.", 95),
+  );
   await testSettings(run, folder, patience);
   if ((fileSize(file) ?? 0) <= 1000) throw new Error("PCSX2 no generó una configuración completa.");
   const settings = readFileSync(file, "utf8");
@@ -36,12 +33,14 @@ export async function configurePcsx2(run: Run, patience = 45_000): Promise<void>
     writeSetting(writeSetting(settings, "UI", "SetupWizardIncomplete", "false"), "Folders", "Bios", BIOS),
   );
 
-  run.send({
-    phase: "configuring",
-    title: "Verificando PCSX2 2.6.3",
-    message: "Nebrix está comprobando la configuración final.",
-    percent: 98,
-  });
+  run.send(
+    plainStep(
+      "configuring",
+      "Verificando PCSX2 2.6.3",
+      "Nebrix está comprobando la configuración final.",
+      98,
+    ),
+  );
   await testSettings(run, folder, patience);
   const kept = readFileSync(file, "utf8");
   if (

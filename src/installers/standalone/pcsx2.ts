@@ -1,17 +1,7 @@
 import type { ReleaseFile } from "../archive.ts";
 import { download } from "../download.ts";
-import type { Installer } from "../installer.ts";
-import {
-  ALREADY,
-  BUSY,
-  bytesOf,
-  CANCELLED,
-  CONFLICT,
-  DONE,
-  emulatorInstaller,
-  FAILED,
-  fraction,
-} from "./emulator.ts";
+import { type Installer, plainStep } from "../installer.ts";
+import { answersOf, bytesOf, DONE, emulatorInstaller, fraction } from "./emulator.ts";
 import { configurePcsx2 } from "./pcsx2-settings.ts";
 import { installFolder, type Place, stateOf } from "./program-folder.ts";
 import { RELEASES } from "./releases.ts";
@@ -26,29 +16,23 @@ export function pcsx2({ url, pin }: ReleaseFile = RELEASES.pcsx2): Installer {
       progress: "ps2-pcsx2-install-progress-v1",
     },
     status: root => ({ ok: true, ...stateOf(root, PLACE), ...INSTALLED }),
-    answers: {
-      busy: { ...BUSY, message: "Ya hay una instalación de PCSX2 en curso." },
+    answers: answersOf({
+      busy: "Ya hay una instalación de PCSX2 en curso.",
       installed: {
-        ...ALREADY,
         title: "PCSX2 ya está instalado",
         message: "Nebrix encontró PCSX2 dentro de Engine\\PCSX2.",
       },
       conflict: {
-        ...CONFLICT,
         message:
           "Engine\\PCSX2 contiene archivos, pero no se encontró un pcsx2-qt.exe válido. Nebrix no sobrescribirá esa carpeta.",
       },
-      cancelled: { ...CANCELLED, message: "La instalación de PCSX2 fue cancelada." },
-      failed: { ...FAILED, title: "No se pudo instalar PCSX2" },
-      cancel: () => ({ ok: true, cancelled: true, status: "CANCELLED" }),
-    },
+      cancelled: "La instalación de PCSX2 fue cancelada.",
+      failed: "No se pudo instalar PCSX2",
+    }),
     install(run) {
-      run.send({
-        phase: "preparing",
-        title: "Preparando PCSX2 2.6.3",
-        message: "Nebrix está preparando la descarga oficial.",
-        percent: 1,
-      });
+      run.send(
+        plainStep("preparing", "Preparando PCSX2 2.6.3", "Nebrix está preparando la descarga oficial.", 1),
+      );
       return installFolder(run, {
         place: PLACE,
         workFolder: "Engine\\.nebrix_ps2_pcsx2_install_v1",
@@ -65,30 +49,32 @@ export function pcsx2({ url, pin }: ReleaseFile = RELEASES.pcsx2): Installer {
               ...bytesOf(transfer, total, 0.1),
             });
           });
-          run.send({
-            phase: "verifying",
-            title: "Verificando PCSX2 2.6.3",
-            message: "Nebrix está comprobando tamaño y SHA-256 del paquete oficial.",
-            percent: 73,
-          });
+          run.send(
+            plainStep(
+              "verifying",
+              "Verificando PCSX2 2.6.3",
+              "Nebrix está comprobando tamaño y SHA-256 del paquete oficial.",
+              73,
+            ),
+          );
         },
-        extracting: {
-          phase: "extracting",
-          title: "Extrayendo PCSX2 2.6.3",
-          message: "Nebrix está extrayendo el paquete oficial.",
-          percent: 80,
-        },
+        extracting: plainStep(
+          "extracting",
+          "Extrayendo PCSX2 2.6.3",
+          "Nebrix está extrayendo el paquete oficial.",
+          80,
+        ),
         unpack: (archive, folder) =>
           unpackWithAny(run, archive, folder, {
             failed: "No se pudo extraer el paquete oficial de PCSX2.",
             ended: "Extractor terminó con código ",
           }),
-        installing: {
-          phase: "installing",
-          title: "Instalando PCSX2 2.6.3",
-          message: "Nebrix está instalando PCSX2 dentro de Engine\\PCSX2.",
-          percent: 90,
-        },
+        installing: plainStep(
+          "installing",
+          "Instalando PCSX2 2.6.3",
+          "Nebrix está instalando PCSX2 dentro de Engine\\PCSX2.",
+          90,
+        ),
         messages: {
           wrongContent: "El paquete descargado de PCSX2 no superó la verificación de integridad.",
           noProgram: "El paquete oficial fue extraído, pero no contiene un pcsx2-qt.exe válido.",
@@ -98,12 +84,14 @@ export function pcsx2({ url, pin }: ReleaseFile = RELEASES.pcsx2): Installer {
         },
         async configure() {
           run.signal.throwIfAborted();
-          run.send({
-            phase: "configuring",
-            title: "Conectando BIOS de PlayStation 2",
-            message: "Nebrix está conectando PCSX2 con Bios\\PS2.",
-            percent: 97,
-          });
+          run.send(
+            plainStep(
+              "configuring",
+              "Conectando BIOS de PlayStation 2",
+              "Nebrix está conectando PCSX2 con Bios\\PS2.",
+              97,
+            ),
+          );
           await configurePcsx2(run);
         },
         done: {

@@ -1,7 +1,7 @@
 import type { ReleaseFile } from "../archive.ts";
 import { download } from "../download.ts";
-import type { Installer } from "../installer.ts";
-import { ALREADY, BUSY, bytesOf, CANCELLED, CONFLICT, DONE, emulatorInstaller, FAILED } from "./emulator.ts";
+import { type Installer, plainStep } from "../installer.ts";
+import { answersOf, bytesOf, DONE, emulatorInstaller } from "./emulator.ts";
 import { installFolder, type Place, stateOf } from "./program-folder.ts";
 import { RELEASES } from "./releases.ts";
 import { unpackWithAny } from "./unpackers.ts";
@@ -15,29 +15,23 @@ export function ppsspp({ url, pin }: ReleaseFile = RELEASES.ppsspp): Installer {
       progress: "psp-ppsspp-install-progress-v1",
     },
     status: root => ({ ok: true, ...stateOf(root, PLACE), version: VERSION, installedPath: PROGRAM }),
-    answers: {
-      busy: { ...BUSY, message: "Ya hay una instalación de PPSSPP en curso." },
+    answers: answersOf({
+      busy: "Ya hay una instalación de PPSSPP en curso.",
       installed: {
-        ...ALREADY,
         title: "PPSSPP ya está instalado",
         message: "Nebrix encontró PPSSPP dentro de Engine\\PPSSPP.",
       },
       conflict: {
-        ...CONFLICT,
         message:
           "Engine\\PPSSPP contiene archivos, pero no se encontró un PPSSPPWindows64.exe válido. Nebrix no sobrescribirá esa carpeta.",
       },
-      cancelled: { ...CANCELLED, message: "La instalación de PPSSPP fue cancelada." },
-      failed: { ...FAILED, title: "No se pudo instalar PPSSPP" },
-      cancel: () => ({ ok: true, cancelled: true, status: "CANCELLED" }),
-    },
+      cancelled: "La instalación de PPSSPP fue cancelada.",
+      failed: "No se pudo instalar PPSSPP",
+    }),
     install(run) {
-      run.send({
-        phase: "preparing",
-        title: "Preparando PPSSPP 1.20.4",
-        message: "Nebrix está preparando la descarga oficial.",
-        percent: 1,
-      });
+      run.send(
+        plainStep("preparing", "Preparando PPSSPP 1.20.4", "Nebrix está preparando la descarga oficial.", 1),
+      );
       return installFolder(run, {
         place: PLACE,
         workFolder: "Temp\\Installers\\PSP_PPSSPP_V1",
@@ -56,30 +50,32 @@ export function ppsspp({ url, pin }: ReleaseFile = RELEASES.ppsspp): Installer {
               ...bytesOf(transfer, announced, 0.1),
             });
           });
-          run.send({
-            phase: "verifying",
-            title: "Verificando PPSSPP 1.20.4",
-            message: "Nebrix está comprobando la integridad del ZIP oficial.",
-            percent: 74,
-          });
+          run.send(
+            plainStep(
+              "verifying",
+              "Verificando PPSSPP 1.20.4",
+              "Nebrix está comprobando la integridad del ZIP oficial.",
+              74,
+            ),
+          );
         },
-        extracting: {
-          phase: "extracting",
-          title: "Extrayendo PPSSPP 1.20.4",
-          message: "Nebrix está extrayendo el ZIP portable oficial.",
-          percent: 82,
-        },
+        extracting: plainStep(
+          "extracting",
+          "Extrayendo PPSSPP 1.20.4",
+          "Nebrix está extrayendo el ZIP portable oficial.",
+          82,
+        ),
         unpack: (archive, folder) =>
           unpackWithAny(run, archive, folder, {
             failed: "No se pudo extraer el ZIP oficial de PPSSPP.",
             ended: "Extractor terminó con código ",
           }),
-        installing: {
-          phase: "installing",
-          title: "Instalando PPSSPP 1.20.4",
-          message: "Nebrix está instalando PPSSPP dentro de Engine\\PPSSPP.",
-          percent: 92,
-        },
+        installing: plainStep(
+          "installing",
+          "Instalando PPSSPP 1.20.4",
+          "Nebrix está instalando PPSSPP dentro de Engine\\PPSSPP.",
+          92,
+        ),
         messages: {
           wrongSize: "El ZIP descargado de PPSSPP tiene un tamaño inesperado.",
           wrongContent: "El ZIP descargado de PPSSPP no superó la verificación SHA-256.",

@@ -1,18 +1,8 @@
 import { errorText, type Fields } from "../../common/read.ts";
 import { download, readText } from "../download.ts";
-import { Cancelled, type Installer } from "../installer.ts";
+import { Cancelled, type Installer, plainStep } from "../installer.ts";
 import { type Asset, assetsOf, CODE_HOST, type CodeHost, pinOfAsset } from "./code-host.ts";
-import {
-  ALREADY,
-  BUSY,
-  bytesOf,
-  CANCELLED,
-  CONFLICT,
-  DONE,
-  emulatorInstaller,
-  FAILED,
-  fraction,
-} from "./emulator.ts";
+import { answersOf, bytesOf, DONE, emulatorInstaller, fraction } from "./emulator.ts";
 import { installFolder, type Place, stateOf } from "./program-folder.ts";
 import { unpackWithAny } from "./unpackers.ts";
 
@@ -34,19 +24,19 @@ export function rpcs3(host: CodeHost = CODE_HOST): Installer {
       return { ok: true, ...state, installedPath: PROGRAM, ...found };
     },
     answers: {
-      busy: { ...BUSY, message: "Ya hay una instalación de RPCS3 en curso." },
-      installed: {
-        ...ALREADY,
-        title: "RPCS3 ya está instalado",
-        message: "Nebrix encontró RPCS3 dentro de Engine\\RPCS3.",
-      },
-      conflict: {
-        ...CONFLICT,
-        message:
-          "Engine\\RPCS3 contiene archivos, pero no se encontró un rpcs3.exe válido. Nebrix no sobrescribirá esa carpeta.",
-      },
-      cancelled: { ...CANCELLED, message: "La instalación de RPCS3 fue cancelada." },
-      failed: { ...FAILED, title: "No se pudo instalar RPCS3" },
+      ...answersOf({
+        busy: "Ya hay una instalación de RPCS3 en curso.",
+        installed: {
+          title: "RPCS3 ya está instalado",
+          message: "Nebrix encontró RPCS3 dentro de Engine\\RPCS3.",
+        },
+        conflict: {
+          message:
+            "Engine\\RPCS3 contiene archivos, pero no se encontró un rpcs3.exe válido. Nebrix no sobrescribirá esa carpeta.",
+        },
+        cancelled: "La instalación de RPCS3 fue cancelada.",
+        failed: "No se pudo instalar RPCS3",
+      }),
       cancel() {
         lookUps.abort(new Cancelled());
         lookUps = new AbortController();
@@ -54,12 +44,14 @@ export function rpcs3(host: CodeHost = CODE_HOST): Installer {
       },
     },
     async install(run) {
-      run.send({
-        phase: "preparing",
-        title: "Buscando RPCS3",
-        message: "Nebrix está consultando la última compilación oficial Windows x64 de RPCS3.",
-        percent: 1,
-      });
+      run.send(
+        plainStep(
+          "preparing",
+          "Buscando RPCS3",
+          "Nebrix está consultando la última compilación oficial Windows x64 de RPCS3.",
+          1,
+        ),
+      );
       const latest = await findLatest(host, run.signal);
       const { size } = latest;
       const buildLabel = labelOf(latest);

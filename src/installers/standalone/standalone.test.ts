@@ -51,8 +51,8 @@ interface Case {
 }
 
 /** A program for 64-bit Windows that is large enough to be one. */
-function program(name: string): Buffer {
-  const bytes = Buffer.alloc(5 * MIB + 1);
+function program(name: string, size = MIB + 1): Buffer {
+  const bytes = Buffer.alloc(size);
   bytes.write("MZ");
   bytes.writeUInt32LE(0x80, 0x3c);
   bytes.write("PE\0\0", 0x80);
@@ -97,7 +97,7 @@ const CASES: Case[] = [
       installation.put("Served/package", served);
       return xemu(release);
     },
-    members: { "a/b/xemu.exe": program("xemu"), "a/other.txt": "x" },
+    members: { "a/b/xemu.exe": program("xemu", 5 * MIB + 1), "a/other.txt": "x" },
     program: "Engine\\xemu\\xemu.exe",
     steps: "preparing 0, downloading 10, verifying 100, extracting 100, done undefined",
     wrong: "El paquete descargado de xemu no es válido o está incompleto.",
@@ -117,7 +117,7 @@ const CASES: Case[] = [
     name: "RPCS3",
     make: (release, served) =>
       rpcs3(hostOf(release, served, "RPCS3/rpcs3-binaries-win", "rpcs3-v0.0.42-1-3aac7d77_win64_msvc.7z")),
-    members: { "rpcs3.exe": program("rpcs3"), "big.bin": Buffer.alloc(16 * MIB) },
+    members: { "rpcs3.exe": program("rpcs3", 5 * MIB + 1), "big.bin": Buffer.alloc(15 * MIB) },
     program: "Engine\\RPCS3\\rpcs3.exe",
     steps: "preparing 1, preparing 3, downloading 70, verifying 74, extracting 82, installing 92, done 100",
     wrong: "El paquete descargado no superó la verificación SHA-256.",
@@ -129,7 +129,7 @@ const CASES: Case[] = [
       vita3k(
         hostOf(release, served, "Vita3K/Vita3K-builds", "vita3k-4067-be692710-windows-x86_64.7z", "4067"),
       ),
-    members: { "Vita3K.exe": program("vita3k"), "big.bin": Buffer.alloc(6 * MIB) },
+    members: { "Vita3K.exe": program("vita3k"), "big.bin": Buffer.alloc(9 * MIB) },
     program: "Engine\\Vita3K\\Vita3K.exe",
     steps: "preparing 0, downloading 100, verifying 100, extracting 100, done undefined",
     wrong: "La verificación SHA-256 de Vita3K no coincide. No se instalará el archivo descargado.",
@@ -205,7 +205,7 @@ const CASES: Case[] = [
     wrong: "El SHA-256 del paquete Flycast no coincide.",
     occupied: "Engine\\Flycast dejó de estar vacío durante la instalación.",
   },
-  ...BOARDS.map(board => ({
+  ...BOARDS.slice(0, 1).map(board => ({
     name: `Flycast for ${board.name}`,
     make: (release: Release) => boardFlycast(board, release),
     members: { "flycast.exe": program("flycast") },
@@ -294,4 +294,15 @@ describe.each(CASES)("$name", ({ make, members, program, steps, wrong, occupied,
     expect(existsSync(installation.at(exe))).toBe(false);
     expect(leftovers()).toEqual([]);
   });
+});
+
+test("each arcade board gets a Flycast of its own, all at the same time", async () => {
+  const content = archiveOf({ "flycast.exe": program("flycast") });
+  const release = { url: stage.serve("/flycast.zip", content), pin: pinOf(content) };
+  for (const board of BOARDS) registerInstaller(stage.program, boardFlycast(board, release));
+  const answers = await Promise.all(BOARDS.map(({ channels }) => stage.ask(channels.install)));
+  expect(answers.map(({ installedPath }) => installedPath)).toEqual(
+    BOARDS.map(({ folder }) => installation.at(`Engine/${folder}/flycast.exe`)),
+  );
+  for (const { installedPath } of answers) expect(existsSync(String(installedPath))).toBe(true);
 });

@@ -3,21 +3,10 @@ import { fileSize } from "../../system/folders.ts";
 import { parseFile } from "../../system/json.ts";
 import type { ReleaseFile } from "../archive.ts";
 import type { Installer, Run } from "../installer.ts";
-import { withWorkFolder, workFolder } from "../installer.ts";
+import { plainStep, withWorkFolder, workFolder } from "../installer.ts";
 import { runCurl } from "../tools.ts";
 import { assetsOf, CODE_HOST, type CodeHost, pinOfAsset } from "./code-host.ts";
-import {
-  ALREADY,
-  BUSY,
-  CANCELLED,
-  CONFLICT,
-  DONE,
-  emulatorInstaller,
-  FAILED,
-  reasonOf,
-  rethrow,
-  statusWords,
-} from "./emulator.ts";
+import { answersOf, DONE, emulatorInstaller, reasonOf, rethrow, statusWords } from "./emulator.ts";
 import { installFolder, type Place, stateOf } from "./program-folder.ts";
 import { unpackWithAny } from "./unpackers.ts";
 
@@ -35,28 +24,30 @@ export function vita3k(host: CodeHost = CODE_HOST): Installer {
       return { ok: true, ...state, ...statusWords(state.installed), ...INSTALLED };
     },
     answers: {
-      busy: { ...BUSY, message: "Ya hay una instalación de Vita3K en curso." },
-      installed: {
-        ...ALREADY,
-        title: "Vita3K ya está instalado",
-        message: "Nebrix encontró Vita3K dentro de Engine\\Vita3K.",
-      },
-      conflict: {
-        ...CONFLICT,
-        title: "La carpeta de Vita3K contiene archivos",
-        message: "Nebrix no sobrescribirá una instalación incompleta de Vita3K.",
-      },
-      cancelled: { ...CANCELLED, message: "La instalación de Vita3K fue cancelada." },
-      failed: { ...FAILED, title: "No se pudo instalar Vita3K" },
+      ...answersOf({
+        busy: "Ya hay una instalación de Vita3K en curso.",
+        installed: {
+          title: "Vita3K ya está instalado",
+          message: "Nebrix encontró Vita3K dentro de Engine\\Vita3K.",
+        },
+        conflict: {
+          title: "La carpeta de Vita3K contiene archivos",
+          message: "Nebrix no sobrescribirá una instalación incompleta de Vita3K.",
+        },
+        cancelled: "La instalación de Vita3K fue cancelada.",
+        failed: "No se pudo instalar Vita3K",
+      }),
       cancel: () => ({ ok: true, cancelled: true, phase: "cancelled", status: "CANCELLED" }),
     },
     async install(run) {
-      run.send({
-        phase: "preparing",
-        title: "Preparando Vita3K Build 4067",
-        message: "Nebrix está preparando la instalación oficial de Vita3K.",
-        percent: 0,
-      });
+      run.send(
+        plainStep(
+          "preparing",
+          "Preparando Vita3K Build 4067",
+          "Nebrix está preparando la instalación oficial de Vita3K.",
+          0,
+        ),
+      );
       const { url, pin } = await findRelease(run, host);
       return installFolder(run, {
         place: PLACE,
@@ -64,12 +55,14 @@ export function vita3k(host: CodeHost = CODE_HOST): Installer {
         archive: ARCHIVE,
         pin,
         async fetch(archive) {
-          run.send({
-            phase: "downloading",
-            title: "Descargando Vita3K Build 4067",
-            message: "Nebrix está descargando el paquete oficial de Vita3K.",
-            percent: 10,
-          });
+          run.send(
+            plainStep(
+              "downloading",
+              "Descargando Vita3K Build 4067",
+              "Nebrix está descargando el paquete oficial de Vita3K.",
+              10,
+            ),
+          );
           await fetchFile(run, url, archive);
           const bytes = fileSize(archive) ?? 0;
           if (bytes === 0) throw new Error("curl.exe terminó sin crear el paquete de Vita3K.");
@@ -83,19 +76,21 @@ export function vita3k(host: CodeHost = CODE_HOST): Installer {
             totalBytes: bytes,
           });
           if (bytes < SMALLEST) throw new Error("El paquete descargado de Vita3K es demasiado pequeño.");
-          run.send({
-            phase: "verifying",
-            title: "Verificando Vita3K Build 4067",
-            message: "Nebrix está comprobando la integridad SHA-256 del paquete oficial.",
-            percent: 100,
-          });
+          run.send(
+            plainStep(
+              "verifying",
+              "Verificando Vita3K Build 4067",
+              "Nebrix está comprobando la integridad SHA-256 del paquete oficial.",
+              100,
+            ),
+          );
         },
-        extracting: {
-          phase: "extracting",
-          title: "Instalando Vita3K Build 4067",
-          message: "Nebrix está extrayendo el paquete oficial dentro de Engine\\Vita3K.",
-          percent: 100,
-        },
+        extracting: plainStep(
+          "extracting",
+          "Instalando Vita3K Build 4067",
+          "Nebrix está extrayendo el paquete oficial dentro de Engine\\Vita3K.",
+          100,
+        ),
         unpack: (archive, folder) =>
           unpackWithAny(run, archive, folder, { failed: "No se pudo extraer el paquete oficial de Vita3K." }),
         messages: {

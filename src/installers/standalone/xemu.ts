@@ -1,19 +1,8 @@
 import { fileSize } from "../../system/folders.ts";
 import type { ReleaseFile } from "../archive.ts";
-import type { Installer } from "../installer.ts";
+import { type Installer, plainStep } from "../installer.ts";
 import { runCurl, unpack } from "../tools.ts";
-import {
-  ALREADY,
-  BUSY,
-  CANCELLED,
-  CONFLICT,
-  DONE,
-  emulatorInstaller,
-  FAILED,
-  reasonOf,
-  rethrow,
-  statusWords,
-} from "./emulator.ts";
+import { answersOf, DONE, emulatorInstaller, reasonOf, rethrow, statusWords } from "./emulator.ts";
 import { installFolder, type Place, stateOf } from "./program-folder.ts";
 import { RELEASES } from "./releases.ts";
 
@@ -31,40 +20,44 @@ export function xemu({ url, pin }: ReleaseFile = RELEASES.xemu): Installer {
       return { ok: true, ...state, ...statusWords(state.installed), ...INSTALLED };
     },
     answers: {
-      busy: { ...BUSY, message: "Ya hay una instalación de xemu en curso." },
-      installed: {
-        ...ALREADY,
-        title: "xemu ya está instalado",
-        message: "Nebrix encontró xemu dentro de Engine\\xemu.",
-      },
-      conflict: {
-        ...CONFLICT,
-        title: "La carpeta de xemu contiene archivos",
-        message: "Nebrix no sobrescribirá una instalación incompleta de xemu.",
-      },
-      cancelled: { ...CANCELLED, message: "La instalación de xemu fue cancelada." },
-      failed: { ...FAILED, title: "No se pudo instalar xemu" },
+      ...answersOf({
+        busy: "Ya hay una instalación de xemu en curso.",
+        installed: {
+          title: "xemu ya está instalado",
+          message: "Nebrix encontró xemu dentro de Engine\\xemu.",
+        },
+        conflict: {
+          title: "La carpeta de xemu contiene archivos",
+          message: "Nebrix no sobrescribirá una instalación incompleta de xemu.",
+        },
+        cancelled: "La instalación de xemu fue cancelada.",
+        failed: "No se pudo instalar xemu",
+      }),
       cancel: () => ({ ok: true, cancelled: true, phase: "cancelled", status: "CANCELLED" }),
     },
     install(run) {
-      run.send({
-        phase: "preparing",
-        title: "Preparando xemu v0.8.136",
-        message: "Nebrix está preparando la instalación oficial de xemu.",
-        percent: 0,
-      });
+      run.send(
+        plainStep(
+          "preparing",
+          "Preparando xemu v0.8.136",
+          "Nebrix está preparando la instalación oficial de xemu.",
+          0,
+        ),
+      );
       return installFolder(run, {
         place: PLACE,
         workFolder: "Temp\\Installers\\XBOX_XEMU_V1",
         archive: "xemu-0.8.136-windows-x86_64.zip",
         pin,
         async fetch(archive) {
-          run.send({
-            phase: "downloading",
-            title: "Descargando xemu v0.8.136",
-            message: "Nebrix está descargando el paquete oficial de xemu para Windows.",
-            percent: 10,
-          });
+          run.send(
+            plainStep(
+              "downloading",
+              "Descargando xemu v0.8.136",
+              "Nebrix está descargando el paquete oficial de xemu para Windows.",
+              10,
+            ),
+          );
           const options = ["--user-agent", "Nebrix-xemu-Installer/1.0"];
           const end = await runCurl({ address: url, file: archive, limit: 600, options }, run.signal).catch(
             rethrow("curl.exe falló al iniciar: "),
@@ -82,12 +75,12 @@ export function xemu({ url, pin }: ReleaseFile = RELEASES.xemu): Installer {
             totalBytes: bytes,
           });
         },
-        extracting: {
-          phase: "extracting",
-          title: "Instalando xemu v0.8.136",
-          message: "Nebrix está extrayendo xemu dentro de Engine\\xemu.",
-          percent: 100,
-        },
+        extracting: plainStep(
+          "extracting",
+          "Instalando xemu v0.8.136",
+          "Nebrix está extrayendo xemu dentro de Engine\\xemu.",
+          100,
+        ),
         unpack: (archive, folder) =>
           unpack(run, {
             archive,

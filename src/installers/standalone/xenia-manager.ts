@@ -2,7 +2,7 @@ import { join } from "node:path";
 import { recordOf, textOf } from "../../common/read.ts";
 import { fileSize } from "../../system/folders.ts";
 import { parseFile } from "../../system/json.ts";
-import { type Installer, type Run, withWorkFolder, workFolder } from "../installer.ts";
+import { type Installer, plainStep, type Run, withWorkFolder, workFolder } from "../installer.ts";
 import { runCurl, unpack } from "../tools.ts";
 import type { Pin } from "../verify.ts";
 import { type Asset, assetsOf, CODE_HOST, type CodeHost, pinOfAsset } from "./code-host.ts";
@@ -70,12 +70,14 @@ export function xeniaManager(host: CodeHost = CODE_HOST, tick = 350): Installer 
       }),
     },
     async install(run) {
-      run.send({
-        phase: "preparing",
-        title: "Preparando Xenia Manager v4.3.1",
-        message: "Nebrix está preparando la instalación de Xenia Manager.",
-        percent: 1,
-      });
+      run.send(
+        plainStep(
+          "preparing",
+          "Preparando Xenia Manager v4.3.1",
+          "Nebrix está preparando la instalación de Xenia Manager.",
+          1,
+        ),
+      );
       const asset = await findRelease(run, host);
       return installFolder(run, {
         place: PLACE,
@@ -84,31 +86,33 @@ export function xeniaManager(host: CodeHost = CODE_HOST, tick = 350): Installer 
         pin: pinOfAsset(asset) ?? KNOWN.get(asset.name),
         async fetch(archive) {
           await fetchArchive(run, asset, archive, tick);
-          run.send({
-            phase: "verifying",
-            title: "Verificando Xenia Manager v4.3.1",
-            message: "Nebrix está comprobando el paquete oficial descargado.",
-            percent: 79,
-          });
+          run.send(
+            plainStep(
+              "verifying",
+              "Verificando Xenia Manager v4.3.1",
+              "Nebrix está comprobando el paquete oficial descargado.",
+              79,
+            ),
+          );
         },
-        extracting: {
-          phase: "extracting",
-          title: "Extrayendo Xenia Manager v4.3.1",
-          message: "Nebrix está extrayendo el paquete oficial de Xenia Manager.",
-          percent: 83,
-        },
+        extracting: plainStep(
+          "extracting",
+          "Extrayendo Xenia Manager v4.3.1",
+          "Nebrix está extrayendo el paquete oficial de Xenia Manager.",
+          83,
+        ),
         unpack: (archive, folder) =>
           unpack(run, {
             archive,
             folder,
             failure: end => `la extracción ZIP de Xenia Manager${reasonOf(end, "código")}`,
           }),
-        installing: {
-          phase: "installing",
-          title: "Instalando Xenia Manager v4.3.1",
-          message: "Nebrix está colocando Xenia Manager dentro de Engine\\Xenia\\xenia_manager.",
-          percent: 90,
-        },
+        installing: plainStep(
+          "installing",
+          "Instalando Xenia Manager v4.3.1",
+          "Nebrix está colocando Xenia Manager dentro de Engine\\Xenia\\xenia_manager.",
+          90,
+        ),
         messages: {
           wrongContent: "El paquete oficial de Xenia Manager no es válido.",
           noProgram: "El paquete oficial se extrajo, pero no se encontró XeniaManager.exe.",
@@ -131,12 +135,14 @@ export function xeniaManager(host: CodeHost = CODE_HOST, tick = 350): Installer 
 
 /** Finds the archive in the record that the code host has of the release. */
 async function findRelease(run: Run, host: CodeHost): Promise<Asset> {
-  run.send({
-    phase: "preparing",
-    title: "Preparando Xenia Manager v4.3.1",
-    message: "Nebrix está consultando la publicación oficial de Xenia Manager.",
-    percent: 3,
-  });
+  run.send(
+    plainStep(
+      "preparing",
+      "Preparando Xenia Manager v4.3.1",
+      "Nebrix está consultando la publicación oficial de Xenia Manager.",
+      3,
+    ),
+  );
   const record = await withWorkFolder(workFolder(run, WORK), async folder => {
     const file = join(folder, "release.json");
     const address = `${host.api}/repos/${REPOSITORY}/releases/tags/${VERSION}`;

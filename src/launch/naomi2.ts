@@ -2,7 +2,7 @@ import { linkSync, lstatSync, mkdirSync, readFileSync, renameSync, rmSync } from
 import { dirname, join } from "node:path";
 import type { Fields } from "../common/read.ts";
 import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
-import { findNaomi2Set, naomi2Flycast } from "../detection/patches/naomi2.ts";
+import { naomi2Flycast, naomi2Sets } from "../detection/patches/naomi2.ts";
 import { isFile } from "../system/folders.ts";
 import { replaceFile } from "../system/json.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
@@ -18,7 +18,7 @@ export function nebrixNaomi2LaunchDedicatedV1(payload: Fields): LaunchResult | u
   const root = nebrixRootBaseV1();
   const id = wantedId(payload);
   const title = wantedTitle(payload) || id;
-  const file = findNaomi2Set({ id, title, files: [wantedFile(payload)].filter(Boolean) }, root);
+  const file = naomi2Sets(root)({ id, title, files: [wantedFile(payload)].filter(Boolean) });
   const exe = naomi2Flycast(root);
   if (file === undefined) {
     const [internal = ""] = internalFolders(SYSTEM_FOLDERS.naomi2, root);

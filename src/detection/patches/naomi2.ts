@@ -9,6 +9,7 @@ import { systemsOf } from "../identity.ts";
 import { existingFolders } from "../passes/boards.ts";
 import { catalogueSystem, textsIn } from "../passes/system-games.ts";
 import { engineFields, statusFields } from "../report.ts";
+import { remembering } from "../worker/search.ts";
 import { patchStatus } from "./patch-status.ts";
 
 /** Settles the games of the Naomi 2 in a status file by its own Flycast and by the sets that are there now. */
@@ -19,12 +20,13 @@ export function nebrixNaomi2PatchCacheV1(statusPath: string): boolean {
   const names = { engineId: "flycast_naomi2", engineName: "Flycast" };
   return patchStatus(statusPath, (report, assign) => {
     const settle = () => {
+      const find = naomi2Sets(root);
       for (const system of systemsOf("naomi2", report.systems)) {
         assign(system, names);
         for (const game of system.games) {
           const files = textsIn(game, ["romFile", "romPath", "filePath", "path", "foundFile"]);
           const wanted = { id: firstText(game, ["id", "gameId"]), title: firstText(game, ["title", "name"]) };
-          const path = findNaomi2Set({ ...wanted, files }, root) ?? null;
+          const path = find({ ...wanted, files }) ?? null;
           const paths = PATHS.map(name => [name, path]);
           assign(game, {
             ...names,
@@ -53,34 +55,37 @@ export interface WantedSet {
   files: readonly string[];
 }
 
-/** The set of a game in the system's folders: one that is named for it, else the one closest to its names. */
-export function findNaomi2Set({ id, title, files }: WantedSet, root: string): string | undefined {
+/** Finds a game's set in the system's folders: one that is named for it, else the one closest to its names. */
+export function naomi2Sets(root: string): (wanted: WantedSet) => string | undefined {
   const { folders } = existingFolders("naomi2", root);
   const system = catalogueSystem("naomi2", root);
-  const listed = closestGame(system, id, title);
-  const own = setNames(listed);
   const others = new Set(recordsOf(system.games).flatMap(setNames));
-  // Sets of one series are called so much alike that each must be left to the game that names it.
-  const isOthers = (path: string) => !own.includes(setName(path)) && others.has(setName(path));
+  const weights = { ...WEIGHTS, keyOf: remembering(cleanKey) };
 
-  const named = [...files, ...textsIn(listed, ["romFile", "romPath", "filePath", "path", "requiredFiles"])];
-  const set = named
-    .flatMap(name => folders.flatMap(folder => [resolve(folder, name), join(folder, lastComponent(name))]))
-    .filter(path => extensionOf(path) === ".zip" && folders.some(folder => isInside(path, folder)))
-    .find(path => !isOthers(path) && isFile(path));
-  if (set) return set;
-  const names = [id, title, ...textsIn(listed, ["id", "gameId", "title", "name"]), ...own];
-  for (const folder of folders) {
-    const closest = closestFile(folder, names, WEIGHTS, isOthers);
-    if (closest) return closest;
-  }
-  return undefined;
+  return ({ id, title, files }) => {
+    const listed = closestGame(system, id, title);
+    const own = setNames(listed);
+    // Sets of one series are called so much alike that each must be left to the game that names it.
+    const isOthers = (path: string) => !own.includes(setName(path)) && others.has(setName(path));
+
+    const named = [...files, ...textsIn(listed, ["romFile", "romPath", "filePath", "path", "requiredFiles"])];
+    const set = named
+      .flatMap(name => folders.flatMap(folder => [resolve(folder, name), join(folder, lastComponent(name))]))
+      .filter(path => extensionOf(path) === ".zip" && folders.some(folder => isInside(path, folder)))
+      .find(path => !isOthers(path) && isFile(path));
+    if (set) return set;
+    const names = [id, title, ...textsIn(listed, ["id", "gameId", "title", "name"]), ...own];
+    for (const folder of folders) {
+      const closest = closestFile(folder, names, weights, isOthers);
+      if (closest) return closest;
+    }
+    return undefined;
+  };
 }
 
-const WEIGHTS: Weights = {
+const WEIGHTS: Omit<Weights, "keyOf"> = {
   types: new Map([[".zip", 50]]),
   depth: 4,
-  keyOf: cleanKey,
   file: -100,
   folder: -90,
   partOfFile: -70,

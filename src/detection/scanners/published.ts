@@ -23,7 +23,7 @@ export interface ScanResult {
   engineDetected: boolean;
 }
 
-/** The one game that matters to whoever asks for a scan; the others then get no files. */
+/** The one game that matters to whoever asks for a scan: the others may then go without their files. */
 export interface Sought {
   id: string;
   title: string;

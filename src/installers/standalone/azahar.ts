@@ -1,28 +1,23 @@
 import { dirname, join, relative, sep } from "node:path";
 import type { Fields } from "../../common/read.ts";
 import { isFile, isFolder, walk } from "../../system/folders.ts";
-import { cachedArchive } from "../archive.ts";
 import { moveFolder, remove } from "../commit.ts";
-import { download } from "../download.ts";
 import { type Installer, withWorkFolder, workFolder } from "../installer.ts";
 import { unpack } from "../tools.ts";
 import { copyFiles } from "./copy-files.ts";
 import {
   ALREADY,
-  bytesOf,
   cacherAnswersOf,
   emulatorInstaller,
-  fraction,
   isOccupied,
   isReleased,
-  noLarger,
   placeOf,
   teller,
 } from "./emulator.ts";
+import { keptArchive } from "./kept-archive.ts";
 import { RELEASES, type Release } from "./releases.ts";
 
 export function azahar(release: Release = RELEASES.azahar): Installer {
-  const { url, pin } = release;
   return emulatorInstaller({
     channels: {
       status: "get-n3ds-azahar-install-status-v1",
@@ -51,23 +46,13 @@ export function azahar(release: Release = RELEASES.azahar): Installer {
         "Nebrix está preparando el paquete oficial de Nintendo 3DS.",
         3,
       );
-      const mismatch = "El ZIP descargado no coincide con Azahar 2125.1.3 oficial.";
-      const rules = { ...RULES, fullSize: pin?.size, check: noLarger(pin, mismatch) };
-      const archive = await cachedArchive(run, {
-        file: placeOf(run.root, "Cache\\Installers\\Azahar\\azahar-windows-msys2-2125.1.3.zip"),
-        pin,
-        mismatch,
-        fetch: part =>
-          download(url, part, rules, run.signal, transfer => {
-            const total = pin?.size ?? transfer.announced ?? 0;
-            tell(
-              "downloading",
-              "Descargando Azahar 2125.1.3",
-              "Descargando el paquete oficial MSYS2 de Azahar.",
-              8 + 65 * fraction(transfer.received, total),
-              bytesOf(transfer, total),
-            );
-          }),
+      const { archive } = await keptArchive(run, release, {
+        place: "Cache\\Installers\\Azahar\\azahar-windows-msys2-2125.1.3.zip",
+        rules: RULES,
+        mismatch: "El ZIP descargado no coincide con Azahar 2125.1.3 oficial.",
+        title: "Descargando Azahar 2125.1.3",
+        message: "Descargando el paquete oficial MSYS2 de Azahar.",
+        upTo: 73,
       });
       tell(
         "verifying",

@@ -1,7 +1,7 @@
 import { resolve } from "node:path";
 import { isOtherGame } from "../common/game-names.ts";
 import type { Fields } from "../common/read.ts";
-import { closestFile, closestGame, type Weights } from "../detection/closest-file.ts";
+import { closestFiles, closestGame, type Weights } from "../detection/closest-file.ts";
 import { catalogueSystem, textsIn } from "../detection/passes/system-games.ts";
 import { isInside } from "../system/folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
@@ -34,7 +34,7 @@ export function findWanted(
   }
   const names = [title, id, ...textsIn(listed, ["title", "name", "id", "gameId"])].filter(Boolean);
   for (const folder of folders) {
-    const file = closestFile(folder, names, weights, path => isOtherGame(names, path));
+    const file = closestFiles(folder, weights)(names, path => isOtherGame(names, path));
     if (file) return { file, folder };
   }
   return undefined;

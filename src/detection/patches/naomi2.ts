@@ -4,7 +4,7 @@ import { cleanKey, extensionOf, lastComponent } from "../../common/text.ts";
 import { verdict } from "../../contract/status.ts";
 import { isFile, isInside, shareListings } from "../../system/folders.ts";
 import { shareFiles } from "../../system/json.ts";
-import { closestFile, closestGame, type Weights } from "../closest-file.ts";
+import { closestFiles, closestGame, type Weights } from "../closest-file.ts";
 import { systemsOf } from "../identity.ts";
 import { existingFolders } from "../passes/boards.ts";
 import { catalogueSystem, textsIn } from "../passes/system-games.ts";
@@ -60,7 +60,7 @@ export function naomi2Sets(root: string): (wanted: WantedSet) => string | undefi
   const { folders } = existingFolders("naomi2", root);
   const system = catalogueSystem("naomi2", root);
   const others = new Set(recordsOf(system.games).flatMap(setNames));
-  const weights = { ...WEIGHTS, keyOf: remembering(cleanKey) };
+  const closestIn = remembering(folder => closestFiles(folder, WEIGHTS));
 
   return ({ id, title, files }) => {
     const listed = closestGame(system, id, title);
@@ -76,16 +76,17 @@ export function naomi2Sets(root: string): (wanted: WantedSet) => string | undefi
     if (set) return set;
     const names = [id, title, ...textsIn(listed, ["id", "gameId", "title", "name"]), ...own];
     for (const folder of folders) {
-      const closest = closestFile(folder, names, weights, isOthers);
+      const closest = closestIn(folder)(names, isOthers);
       if (closest) return closest;
     }
     return undefined;
   };
 }
 
-const WEIGHTS: Omit<Weights, "keyOf"> = {
+const WEIGHTS: Weights = {
   types: new Map([[".zip", 50]]),
   depth: 4,
+  keyOf: cleanKey,
   file: -100,
   folder: -90,
   partOfFile: -70,

@@ -8,7 +8,7 @@ import {
   withoutExtension,
 } from "../../common/game-names.ts";
 import { type Fields, firstText } from "../../common/read.ts";
-import { compactKey, lastComponent, spacedKey } from "../../common/text.ts";
+import { compactKey, lastComponent, signsAsWords, wordsIn } from "../../common/text.ts";
 import { textsIn } from "../../detection/passes/system-games.ts";
 import { indexBy, wordSet } from "../../detection/passes/words.ts";
 import type { Match, Matcher } from "../../detection/scanners/claims.ts";
@@ -60,13 +60,14 @@ export function discMatcher({ points, leastWords, sameNumbers }: NameRules): Mat
     const bySpelling = indexBy(points.spelled ? known : [], ({ spelling }) => [spelling]);
     const byName = indexBy(known, ({ name }) => [name].filter(Boolean));
     const byTitle = indexBy(known, ({ title }) => [title].filter(Boolean));
-    const byStart = indexBy(points.start ? known : [], ({ title }) => [title.slice(0, SHORTEST_START)]);
+    const startable = points.start ? known.filter(({ title }) => title.length >= SHORTEST_TITLE) : [];
+    const byStart = indexBy(startable, ({ title }) => [title.slice(0, SHORTEST_START)]);
     const byWord = indexBy(known, ({ words }) => words.slice(0, 1));
 
     return text => {
       const last = lastComponent(text);
       const base = text.endsWith("/") ? last : withoutExtension(last);
-      const { name, title, words, numbers, plain } = formsOf(base);
+      const { name, title, words, plain } = formsOf(base);
       const matches: Match[] = [];
       const addAll = (rows: readonly Known[] | undefined, score: number) => {
         for (const { game } of rows ?? []) matches.push({ game, points: score });
@@ -83,21 +84,17 @@ export function discMatcher({ points, leastWords, sameNumbers }: NameRules): Mat
         matches.push({ game, points: score, names: isEditionOf(names, text) ? undefined : names });
       if (points.start && title.length >= SHORTEST_START) {
         for (const row of byStart.get(title.slice(0, SHORTEST_START)) ?? []) {
-          const length = Math.min(title.length, row.title.length);
-          if (row.title.length < SHORTEST_TITLE || title.slice(0, length) !== row.title.slice(0, length))
-            continue;
-          add(row, points.start + length);
+          if (!title.startsWith(row.title) && !row.title.startsWith(title)) continue;
+          add(row, points.start + Math.min(title.length, row.title.length));
         }
       }
       for (const word of new Set(words)) {
         for (const row of byWord.get(word) ?? []) {
-          const { length } = row.words.join("");
-          if (points.firstWord && row.words.length === 1 && words[0] === word && words.length <= 3) {
-            add(row, points.firstWord + length);
-          }
+          const isFirst = row.words.length === 1 && words[0] === word && words.length <= 3;
+          if (points.firstWord && isFirst) add(row, points.firstWord + word.length);
           if (row.words.length < leastWords || !row.words.every(other => words.includes(other))) continue;
-          if (sameNumbers && row.numbers !== numbers) continue;
-          add(row, points.words + length);
+          if (sameNumbers && numbersIn(row.plain) !== numbersIn(plain)) continue;
+          add(row, points.words + row.words.join("").length);
         }
       }
       return matches;
@@ -133,15 +130,17 @@ function isEditionOf(names: readonly string[], file: string): boolean {
 /** A name in the forms in which it is compared. */
 function formsOf(text: string) {
   const plain = plainName(text).replace(TELEVISION, " ");
+  const all = wordsIn(signsAsWords(plain.replace(/['’´]/g, "")));
   return {
     plain,
     name: compactKey(text),
-    title: compactKey(plain),
-    words: spacedKey(plain.replace(/['’´]/g, ""))
-      .split(" ")
-      .filter(word => (word.length > 1 || /\d/.test(word)) && !IGNORED.has(word)),
-    numbers: (plain.match(/\d+/g) ?? []).map(Number).join(),
+    title: all.join(""),
+    words: all.filter(word => !IGNORED.has(word) && (word.length > 1 || /\d/.test(word))),
   };
+}
+
+function numbersIn(plain: string): string {
+  return (plain.match(/\d+/g) ?? []).map(Number).join();
 }
 
 /** For which televisions a disc is made. */

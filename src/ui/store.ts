@@ -4,6 +4,7 @@
  * the window does by itself and returns what ends it.
  */
 
+import { guideActions } from "./guides/guides.ts";
 import { initialState, type Kernel, type Surroundings } from "./library/app-state.ts";
 import { browsingActions } from "./library/browsing.ts";
 import { favoriteActions, readFavorites } from "./library/favorites.ts";
@@ -41,6 +42,7 @@ export function createStore(surroundings: Surroundings) {
     ...browsingActions(kernel),
     ...favoriteActions(kernel),
     ...folderActions(kernel),
+    ...guideActions(kernel),
     ...installerActions(kernel),
     ...launchActions(kernel),
     ...loadingActions(kernel),

@@ -1,4 +1,4 @@
-/** The emulator that the configuration of a game recommends, by the catalogue's system ids as they are written. */
+/** The emulator that the configuration of a game recommends, by the system's id in lower case. */
 
 export interface RecommendedEngine {
   readonly engineName: string;
@@ -7,27 +7,28 @@ export interface RecommendedEngine {
 }
 
 const rows: readonly (readonly [systems: string, engineName: string, enginePath: string])[] = [
-  ["Ares ares segacd SegaCD", "Ares", "Engine\\Ares\\ares.exe"],
-  ["Arcade_MAME NeoGeo", "MAME", "Engine\\MAME\\mame.exe"],
-  ["Naomi", "Flycast", "Engine\\Flycast_Naomi\\flycast.exe"],
-  ["Atomiswave", "Flycast", "Engine\\Flycast_Atomiswave\\flycast.exe"],
-  ["Dreamcast", "Flycast", "Engine\\Flycast\\flycast.exe"],
+  ["ares segacd ngpc wonderswan wonderswancolor", "Ares", "Engine\\Ares\\ares.exe"],
+  ["arcade arcade_mame neogeo", "MAME", "Engine\\MAME\\mame.exe"],
+  ["naomi", "Flycast", "Engine\\Flycast_Naomi\\flycast.exe"],
+  ["naomi2", "Flycast", "Engine\\Flycast_Naomi2\\flycast.exe"],
+  ["atomiswave", "Flycast", "Engine\\Flycast_Atomiswave\\flycast.exe"],
+  ["dreamcast", "Flycast", "Engine\\Flycast\\flycast.exe"],
   [
-    "NES SNES N64 GB GBC GBA MasterSystem Genesis Saturn Atari2600 Atari7800 PCEngine",
+    "nes snes sneshack n64 gb gbc gba mastersystem gamegear genesis saturn atari2600 atari7800 pcengine supergrafx",
     "RetroArch",
     "Engine\\RetroArch\\retroarch.exe",
   ],
-  ["GameCube Wii", "Dolphin", "Engine\\Dolphin\\Dolphin.exe"],
-  ["WiiU", "Cemu", "Engine\\Cemu\\Cemu.exe"],
-  ["NDS", "melonDS", "Engine\\melonDS\\melonDS.exe"],
-  ["N3DS", "Azahar", "Engine\\Azahar\\azahar.exe"],
-  ["PS1", "RetroArch + SwanStation", "Engine\\RetroArch\\cores\\swanstation_libretro.dll"],
-  ["PS2", "PCSX2", "Engine\\PCSX2\\pcsx2-qt.exe"],
-  ["PSP", "PPSSPP", "Engine\\PPSSPP\\PPSSPPWindows64.exe"],
-  ["PS3", "RPCS3", "Engine\\RPCS3\\rpcs3.exe"],
-  ["PSVita", "Vita3K", "Engine\\Vita3K\\Vita3K.exe"],
-  ["Xbox", "xemu", "Engine\\xemu\\xemu.exe"],
-  ["Xbox360", "Xenia Manager", "Engine\\Xenia\\xenia_manager\\XeniaManager.exe"],
+  ["gamecube wii", "Dolphin", "Engine\\Dolphin\\Dolphin.exe"],
+  ["wiiu", "Cemu", "Engine\\Cemu\\Cemu.exe"],
+  ["nds", "melonDS", "Engine\\melonDS\\melonDS.exe"],
+  ["n3ds", "Azahar", "Engine\\Azahar\\azahar.exe"],
+  ["ps1", "RetroArch + SwanStation", "Engine\\RetroArch\\cores\\swanstation_libretro.dll"],
+  ["ps2", "PCSX2", "Engine\\PCSX2\\pcsx2-qt.exe"],
+  ["psp", "PPSSPP", "Engine\\PPSSPP\\PPSSPPWindows64.exe"],
+  ["ps3", "RPCS3", "Engine\\RPCS3\\rpcs3.exe"],
+  ["psvita", "Vita3K", "Engine\\Vita3K\\Vita3K.exe"],
+  ["xbox", "xemu", "Engine\\xemu\\xemu.exe"],
+  ["xbox360", "Xenia Manager", "Engine\\Xenia\\xenia_manager\\XeniaManager.exe"],
 ];
 
 export const configEngineTable: ReadonlyMap<string, RecommendedEngine> = new Map(

@@ -135,7 +135,7 @@ function gameConfig(state: AppState, game: GameRow, system: SystemCard | undefin
   // A 3DS game is looked for when it starts, whatever the last detection said.
   const status = isNintendo3ds(game, system) ? AVAILABLE : lookupGameStatus(state.statusMap, game, system);
   const fallback = { engineName: "Motor del sistema", enginePath: `Engine\\${systemId}` };
-  const { engineName, enginePath } = configEngineTable.get(systemId) ?? fallback;
+  const { engineName, enginePath } = configEngineTable.get(systemId.toLowerCase()) ?? fallback;
   return {
     gameTitle: game.title,
     systemId,

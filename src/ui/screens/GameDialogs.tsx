@@ -2,6 +2,7 @@ import { useLanguage } from "../../i18n/use-language.ts";
 import { Icon } from "../app/Icon.tsx";
 import { Modal } from "../app/Modal.tsx";
 import { useActions, useApp } from "../app/use-app.ts";
+import { hasRecommendation } from "../guides/guides.ts";
 import type { GameConfig, RouteNotice, SystemGuide } from "../library/app-state.ts";
 import { Acknowledge } from "./Acknowledge.tsx";
 import { Facts } from "./Facts.tsx";
@@ -25,7 +26,8 @@ export function GameDialogs() {
 
 function GameConfigModal({ config }: { config: GameConfig }) {
   const { t } = useLanguage();
-  const { openAppFolder, selectExternalRomFolder, clearExternalRomFolder, set } = useActions();
+  const { openAppFolder, selectExternalRomFolder, clearExternalRomFolder, openSystemGuide, set } =
+    useActions();
   const close = () => set({ gameConfigModal: null });
   return (
     <Modal wide kicker="CONFIGURACIÓN" title={config.gameTitle} closeButton="Cerrar" onClose={close}>
@@ -76,6 +78,16 @@ function GameConfigModal({ config }: { config: GameConfig }) {
           <Icon name="folder" />
           {t("global.common.openEmulatorFolder", "Abrir carpeta motor")}
         </button>
+        {hasRecommendation(config) && (
+          <button
+            type="button"
+            className="button secondary nebrix-config-game-action-feedback-v26"
+            onClick={() => openSystemGuide(config)}
+          >
+            <Icon name="guide" />
+            Emulación recomendada
+          </button>
+        )}
         <button type="button" className="button primary" data-first onClick={close}>
           Cerrar
         </button>

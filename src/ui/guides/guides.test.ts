@@ -1,0 +1,57 @@
+import { expect, it } from "vitest";
+import { openPage, reported, withReport } from "../library/test-page.ts";
+import { emulationAdviceFor } from "./advice.ts";
+import { guideFor, hasRecommendation } from "./guides.ts";
+
+it.each([
+  [{ gameTitle: "Sonic" }, undefined],
+  [{ systemId: "snes" }, "Super Nintendo"],
+  [{ folder: "D:/Juegos/nes usa" }, "NES"],
+  [{ romFolder: "D:\\ROMS Naomi 2\\a", systemName: "Naomi 2" }, "Sega Naomi 2"],
+  [{ systemName: "Sega Naomi" }, "Sega Naomi"],
+  [{ systemName: "Xbox clásico" }, "Xbox clásico"],
+  [{ systemName: "Xbox 360" }, "Xbox 360"],
+  [{ systemName: "Genesis", romFile: "Sonic CD.cue" }, undefined],
+  [{ romFile: "disc.mdf" }, "Genesis / Mega Drive"],
+  [{ systemId: "gcn" }, undefined],
+  [{ systemName: "GameBoy" }, "Game Boy"],
+  [{ systemName: "GameBoy Micro" }, undefined],
+  [{ systemName: "PlayStation" }, "PlayStation 1"],
+  [{ systemName: "PS Vita", romFolder: "D:\\PS1" }, undefined],
+  [{ tag: "WS" }, "WonderSwan"],
+  [{ tag: "WSC" }, "WonderSwan Color"],
+  [{ systemName: "SNES", romFolder: "D:\\Saturn y más" }, "Sega Saturn"],
+])("the guide for %j is %s", (record, title) => {
+  expect(guideFor(record)?.title).toBe(title);
+});
+
+it.each([
+  [{ systemId: "segacd", title: "Resident Evil" }, "Sega CD / Mega CD en Ares"],
+  [{ id: "scd_lunar" }, "Sega CD / Mega CD en Ares"],
+  [{ title: "Lunar", tag: "SCD" }, ""],
+  [{ gameTitle: " RESIDENT EVIL " }, "GBIP08"],
+  [{ gameTitle: "Resident Evil 2" }, ""],
+  [{ title: "Pac-Man Vs." }, "GBA integrado"],
+  [{ title: "Pac-Man", romFolder: "Roms\\Arcade_MAME" }, "Emulación recomendada — Arcade"],
+])("the advice for %j holds %j", (record, text) => {
+  const advice = emulationAdviceFor(record);
+  expect(advice).toContain(text);
+  expect(advice === "").toBe(text === "");
+});
+
+it("leads from a game's configuration to the guide of its system", async () => {
+  const { store, alerts } = openPage({
+    nebrix: withReport(reported("PSVita", [{ id: "p4g", title: "Persona 4 Golden" }], "PS Vita")),
+  });
+  await store.loadLibraryAtStartup();
+  store.openGameConfigModal();
+  const { gameConfigModal: config } = store.getState();
+  expect(config && hasRecommendation(config)).toBe(true);
+  store.openSystemGuide(config ?? {});
+  expect(store.getState().systemGuideState?.title).toBe("PS Vita");
+
+  store.set({ systemGuideState: null });
+  store.openSystemGuide({ title: "Pac-Man Vs." });
+  expect(store.getState().systemGuideState).toBeNull();
+  expect(alerts).toHaveLength(1);
+});

@@ -1,4 +1,4 @@
-import { constants, copyFileSync, lstatSync, mkdirSync, readdirSync, renameSync, rmdirSync } from "node:fs";
+import { lstatSync, mkdirSync, readdirSync, renameSync, rmdirSync } from "node:fs";
 import { rm } from "node:fs/promises";
 import { dirname, join } from "node:path";
 import { setTimeout as wait } from "node:timers/promises";
@@ -57,12 +57,6 @@ export async function moveFile(
     beforeTry?.();
     renameSync(from, to);
   });
-}
-
-/** Copies a file to a place that must be free. */
-export function copyNew(from: string, to: string): void {
-  mkdirSync(dirname(to), { recursive: true });
-  copyFileSync(from, to, constants.COPYFILE_EXCL);
 }
 
 /** Removes a folder tree that holds no file; fails as soon as it holds one. */

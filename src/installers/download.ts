@@ -117,7 +117,7 @@ async function followFrom<T>(
     try {
       return await use(response, asked);
     } catch (error) {
-      throw silent() ?? error;
+      throw silent() ?? inWords(error, address);
     }
   }
   throw new Error(rules.tooManyRedirects);
@@ -141,7 +141,7 @@ function ask(address: URL, secure: boolean, rules: DownloadRules, signal: AbortS
     const request = send(address, { headers, signal, agent: false, timeout: silence?.limit }, response =>
       done({ response, silent: () => reason }),
     );
-    request.on("error", failed);
+    request.on("error", error => failed(inWords(error, address)));
     request.on("timeout", () => {
       reason = new Error(silence?.message);
       request.destroy(reason);
@@ -149,6 +149,26 @@ function ask(address: URL, secure: boolean, rules: DownloadRules, signal: AbortS
     request.end();
   });
 }
+
+/** What users can do something about is told in their words; the rest in the system's own. */
+function inWords(error: unknown, { hostname }: URL): unknown {
+  const message = WORDS.get((error as NodeJS.ErrnoException).code ?? "")?.(hostname);
+  return message ? new Error(message, { cause: error }) : error;
+}
+
+const offline = (host: string) => `No se pudo conectar con ${host}. Comprueba tu conexión a Internet.`;
+const lost = (host: string) => `Se perdió la conexión con ${host} durante la descarga.`;
+const WORDS = new Map<string, (host: string) => string>([
+  ["ENOTFOUND", offline],
+  ["EAI_AGAIN", offline],
+  ["ECONNREFUSED", offline],
+  ["ENETUNREACH", offline],
+  ["EHOSTUNREACH", offline],
+  ["ETIMEDOUT", offline],
+  ["ECONNRESET", lost],
+  ["ERR_STREAM_PREMATURE_CLOSE", lost],
+  ["ENOSPC", () => "No hay espacio suficiente en el disco para la descarga."],
+]);
 
 async function save(
   response: IncomingMessage,

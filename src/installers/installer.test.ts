@@ -85,6 +85,16 @@ test("downloads end with what went wrong, and leave nothing", async () => {
     ["a missing file", { ...good, url: stage.serve("/404", (_q, s) => s.writeHead(404).end()) }, "HTTP 404"],
     ["no answer", { ...good, url: stage.serve("/silent", () => {}) }, "silence"],
     [
+      "an answer that breaks off",
+      { ...good, url: stage.serve("/broken", (_q, s) => void s.write("x", () => s.destroy())) },
+      "Se perdió la conexión con 127.0.0.1 durante la descarga.",
+    ],
+    [
+      "nobody",
+      { ...good, url: "http://127.0.0.1:1/" },
+      "No se pudo conectar con 127.0.0.1. Comprueba tu conexión a Internet.",
+    ],
+    [
       "silence within the answer",
       { ...good, url: stage.serve("/stuck", (_q, s) => void s.write("x")) },
       "silence",

@@ -5,6 +5,7 @@ import { errorText } from "../common/read.ts";
 import { bridgeTable, requestChannels } from "../contract/channels.ts";
 import { registerDetection } from "../detection/channels.ts";
 import { registerScanners } from "../detection/scanners/register.ts";
+import { registerRetroArchInstallers } from "../installers/retroarch/register.ts";
 import { registerDirectLaunches } from "../launch/direct.ts";
 import { registerLaunchGame } from "../launch/launch-game.ts";
 import { publishPlatforms } from "../launch/platforms/publish.ts";
@@ -41,6 +42,7 @@ export function registerFeatures(program: Program): { updater?: Updater } {
   registerDirectLaunches(counted);
   registerXeniaManager(counted);
   registerRouteChannels(counted);
+  registerRetroArchInstallers(counted);
   registerBiosStatus(counted);
   registerOpenFolder(counted);
   loadScript(program, "nebrix-auth-main", "registerNebrixAuthMain");

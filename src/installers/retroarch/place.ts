@@ -69,21 +69,23 @@ export interface Merge {
   signal: AbortSignal;
   /** Looks at what is already there and throws when it may not be; otherwise it is left as it is. */
   meet?(entry: Entry, place: string): Promise<void>;
-  /** Gets the path of everything that the merge creates, before it does. */
+  /** Gets the path of everything that the merge creates. */
   created?: string[];
 }
 
 /**
- * Adds the files of an unpacked RetroArch that are missing in a folder. `retroarch.exe` comes last: where it is,
- * all the rest is there as well.
+ * Moves the files of an unpacked RetroArch that are missing in a folder to it. `retroarch.exe` comes last: where
+ * it is, all the rest is there as well.
  */
 export async function mergeRetroArch(from: string, to: string, merge: Merge): Promise<void> {
   const { signal, meet, created = [] } = merge;
   const entries = walkEntries(from, { accept: ({ kind }) => kind === "file" || kind === "folder" });
   const isProgram = (entry: Entry) => entry.folder === from && entry.name.toLowerCase() === "retroarch.exe";
   const ordered = [...entries.filter(entry => !isProgram(entry)), ...entries.filter(isProgram)];
-  if (!exists(to)) created.push(to);
-  await mkdir(to, { recursive: true });
+  if (!exists(to)) {
+    await mkdir(to, { recursive: true });
+    created.push(to);
+  }
   for (const entry of ordered) {
     signal.throwIfAborted();
     const place = join(to, relative(from, entry.path));
@@ -91,18 +93,9 @@ export async function mergeRetroArch(from: string, to: string, merge: Merge): Pr
       await meet?.(entry, place);
       continue;
     }
+    if (entry.kind === "folder") await mkdir(place);
+    else await moveFile(entry.path, place, `Ya existe ${place}`);
     created.push(place);
-    if (entry.kind === "folder") {
-      await mkdir(place);
-      continue;
-    }
-    const copy = place + UNFINISHED;
-    try {
-      await copyFile(entry.path, copy);
-      await moveFile(copy, place, `Ya existe ${place}`);
-    } finally {
-      await remove(copy);
-    }
   }
 }
 

@@ -6,6 +6,7 @@ import { bridgeTable, requestChannels } from "../contract/channels.ts";
 import { registerDetection } from "../detection/channels.ts";
 import { registerScanners } from "../detection/scanners/register.ts";
 import { registerRetroArchInstallers } from "../installers/retroarch/register.ts";
+import { registerEmulatorInstallers } from "../installers/standalone/register.ts";
 import { registerDirectLaunches } from "../launch/direct.ts";
 import { registerLaunchGame } from "../launch/launch-game.ts";
 import { publishPlatforms } from "../launch/platforms/publish.ts";
@@ -43,6 +44,7 @@ export function registerFeatures(program: Program): { updater?: Updater } {
   registerXeniaManager(counted);
   registerRouteChannels(counted);
   registerRetroArchInstallers(counted);
+  registerEmulatorInstallers(counted);
   registerBiosStatus(counted);
   registerOpenFolder(counted);
   loadScript(program, "nebrix-auth-main", "registerNebrixAuthMain");

@@ -122,6 +122,13 @@ export function isNamedOtherwise(game: Fields, file: string): boolean {
   return hasOtherTitle(names, file) || (sequelNumbers(file).size > 0 && isOtherGame(names, file));
 }
 
+/** Whether a file bears another name than the title: further names may be those of special prints. */
+export function isOtherPrint(game: Fields, file: string): boolean {
+  return hasOtherTitle(titleOf(game), file);
+}
+
+const titleOf = remembered((game: Fields) => [firstText(game, ["title", "name"])]);
+
 /** Whether a file is called like a game and then says which edition it holds. */
 function isEditionOf(names: readonly string[], file: string): boolean {
   return /\bedition\b/i.test(file) && names.some(name => titleKey(file).startsWith(titleKey(name)));

@@ -27,7 +27,7 @@ import { fileSize, isFile, isInside } from "../../system/folders.ts";
 import { published } from "../../system/published.ts";
 import { writeLog } from "../../system/report-file.ts";
 import { knownSystems, statusFile } from "../status-cache.ts";
-import { isNamedOtherwise } from "./disc-names.ts";
+import { isNamedOtherwise, isOtherPrint } from "./disc-names.ts";
 
 /** One of the platforms whose games lie in a folder as images of their discs. */
 export interface Platform extends Omit<SharingRules, "isClear"> {
@@ -118,7 +118,10 @@ function scanPlatform(platform: Platform, root: string): PlatformScan {
   const discs = new Map<string, boolean>();
   const { given, further, ambiguous, unmatched } = share(games, candidates, {
     ...platform,
-    order: claim => [...platform.order(claim), SAMPLE.test(claim.candidate.file.name) ? 1 : 0],
+    order(claim) {
+      const { name } = claim.candidate.file;
+      return [...platform.order(claim), SAMPLE.test(name) ? 1 : 0, isOtherPrint(claim.game, name) ? 1 : 0];
+    },
     refuses(game, file) {
       if (isNamedOtherwise(game, file.name) || platform.refuses?.(game, file)) return true;
       // Looking into a file takes longer than all names together.

@@ -106,7 +106,10 @@ export function plainStep(phase: string, title: string, message: string, percent
   return { phase, title, message, percent };
 }
 
-/** Gives a run an empty folder for its files, and removes it when the run has ended. */
+/**
+ * Gives a run an empty folder for its files, and removes it when the run has ended. An installer's folder always
+ * bears the same name, so that what a killed program left there is gone with the next run.
+ */
 export async function withWorkFolder<T>(folder: string, work: (folder: string) => Promise<T>): Promise<T> {
   await remove(folder);
   mkdirSync(folder, { recursive: true });

@@ -344,7 +344,7 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
     install(run) {
       const aim = `Nebrix está comprobando RetroArch 1.22.2 y ${core}.`;
       run.send(step("preparing", `Preparando ${system}`, aim, 0));
-      const folder = workFolder(run, join(member.workFolder, String(Date.now())));
+      const folder = workFolder(run, member.workFolder);
       return inTurn(run, settled, () => withWorkFolder(folder, work => installInto(run, work)));
     },
     busy: () => ({

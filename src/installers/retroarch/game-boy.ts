@@ -253,10 +253,9 @@ export function gameBoyInstaller(member: Member, root: string, release: RetroArc
     eventFields: () => ({ installedPath }),
     status,
     install: run =>
-      inTurn(run, settled, () => {
-        const folder = workFolder(run, `${member.workFolder}_${Date.now()}_${process.pid}`);
-        return withWorkFolder(folder, work => installInto(run, work));
-      }),
+      inTurn(run, settled, () =>
+        withWorkFolder(workFolder(run, member.workFolder), work => installInto(run, work)),
+      ),
     busy: () => ({
       ok: false,
       phase: "error",

@@ -30,9 +30,10 @@ interface Case {
   channels: [string, string, string];
   payload?: unknown;
   core: string;
-  /** The steps of an install where nothing is there yet, and where only the core is missing. */
+  /** The steps of an install where nothing is there yet. */
   whole: string;
-  coreOnly: string;
+  /** Those where only the core is missing; once for each way in which systems are installed. */
+  coreOnly?: string;
 }
 
 const CONSOLE = {
@@ -75,7 +76,7 @@ const CASES: Case[] = [
       "cancel-saturn-beetle-install-v1",
     ],
     core: "mednafen_saturn_libretro.dll",
-    ...CONSOLE,
+    whole: CONSOLE.whole,
   },
   {
     name: "PlayStation",
@@ -85,13 +86,13 @@ const CASES: Case[] = [
       "cancel-ps1-swanstation-install-v1",
     ],
     core: "swanstation_libretro.dll",
-    ...CONSOLE,
+    whole: CONSOLE.whole,
   },
   {
     name: "Nintendo 64",
     channels: ["get-n64-mupen-install-status-v1", "install-n64-mupen-v1", "cancel-n64-mupen-install-v1"],
     core: "mupen64plus_next_libretro.dll",
-    ...CONSOLE,
+    whole: CONSOLE.whole,
   },
   { name: "Atari 2600", channels: atari, payload: "atari2600", core: "stella_libretro.dll", ...TWO_SYSTEMS },
   {
@@ -99,7 +100,7 @@ const CASES: Case[] = [
     channels: pcEngine,
     payload: "SuperGrafx",
     core: "mednafen_supergrafx_libretro.dll",
-    ...TWO_SYSTEMS,
+    whole: TWO_SYSTEMS.whole,
   },
   {
     name: "Game Boy",
@@ -115,7 +116,7 @@ const CASES: Case[] = [
     name: "Game Boy Advance",
     channels: ["get-gba-mgba-install-status-v1", "install-gba-mgba-v1", "cancel-gba-mgba-install-v1"],
     core: "mgba_libretro.dll",
-    ...GAME_BOY,
+    whole: GAME_BOY.whole,
   },
   {
     name: "Master System",
@@ -201,13 +202,14 @@ test.each(CASES)("$name: installs RetroArch with its core, or the core alone", a
   expect(await stage.ask(install, entry.payload)).toMatchObject({ ok: true });
   expect(steps()).toBe(entry.whole);
   expect(await stage.ask(status, entry.payload)).toMatchObject({ ok: true, installed: true });
-  expect(readFileSync(engine(`cores/${entry.core}`))).toEqual(core(entry.core));
+  expect(readFileSync(engine(`cores/${entry.core}`)).equals(core(entry.core))).toBe(true);
   expect(existsSync(engine("assets/menu.png"))).toBe(true);
 
   expect(await stage.ask(install, entry.payload)).toMatchObject({ ok: true });
   expect(stage.requests.length).toBeLessThan(3);
   expect(leftovers()).toEqual([]);
 
+  if (!entry.coreOnly) return;
   rmSync(engine(`cores/${entry.core}`));
   rmSync(installation.at("Cache"), { recursive: true });
   installation.put("Engine/RetroArch/retroarch.cfg", "the user's own");

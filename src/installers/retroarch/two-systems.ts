@@ -187,7 +187,7 @@ export function twoSystemsInstaller(wanted: Package, root: string, release: Retr
     install(run, payload) {
       const system = systemOf(payload);
       current = system.systemName;
-      const work = join(cache, `${wanted.workFolder}_${system.systemId}_${Date.now()}`);
+      const work = join(cache, `${wanted.workFolder}_${system.systemId}`);
       return inTurn(
         run,
         async () => {

@@ -4,7 +4,7 @@ import { fileSize, isFolder } from "../../system/folders.ts";
 import type { Program } from "../../system/program.ts";
 import { nebrixRootBaseV1 } from "../../system/root.ts";
 import { exists } from "../commit.ts";
-import { placeOf } from "./emulator.ts";
+import { placeOf } from "./steps.ts";
 
 /** ares shows a console only when there is a folder for it, which these requests create. */
 export function registerAresSystems(program: Program): void {

@@ -8,8 +8,8 @@ import { download, pace } from "../download.ts";
 import { type Installer, plainStep, type Run, withWorkFolder, workFolder } from "../installer.ts";
 import { systemTool, tarUnpacker, unpack } from "../tools.ts";
 import { type Pin, sha256Of, verifies } from "../verify.ts";
-import { fraction, isOccupied, noLarger, placeOf } from "./emulator.ts";
 import { RELEASES, type Release } from "./releases.ts";
+import { fraction, isOccupied, noLarger, placeOf } from "./steps.ts";
 
 /** Serves the Sega CD and, with folders of their own, some handhelds. */
 export function ares(release: Release = RELEASES.ares): Installer {

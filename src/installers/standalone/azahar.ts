@@ -5,17 +5,10 @@ import { moveFolder, remove } from "../commit.ts";
 import { type Installer, withWorkFolder, workFolder } from "../installer.ts";
 import { unpack } from "../tools.ts";
 import { copyFiles } from "./copy-files.ts";
-import {
-  ALREADY,
-  cacherAnswersOf,
-  emulatorInstaller,
-  isOccupied,
-  isReleased,
-  placeOf,
-  teller,
-} from "./emulator.ts";
+import { ALREADY, cacherAnswersOf, emulatorInstaller } from "./emulator.ts";
 import { keptArchive } from "./kept-archive.ts";
 import { RELEASES, type Release } from "./releases.ts";
+import { isOccupied, isReleased, placeOf, teller } from "./steps.ts";
 
 export function azahar(release: Release = RELEASES.azahar): Installer {
   return emulatorInstaller({

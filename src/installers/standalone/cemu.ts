@@ -5,9 +5,10 @@ import { exists, moveFolder } from "../commit.ts";
 import { type Installer, withWorkFolder, workFolder } from "../installer.ts";
 import { unpack } from "../tools.ts";
 import { sha256Of } from "../verify.ts";
-import { cacherAnswersOf, emulatorInstaller, isOccupied, isReleased, placeOf, teller } from "./emulator.ts";
+import { cacherAnswersOf, emulatorInstaller } from "./emulator.ts";
 import { keptArchive } from "./kept-archive.ts";
 import { RELEASES, type Release } from "./releases.ts";
+import { isOccupied, isReleased, placeOf, teller } from "./steps.ts";
 
 export function cemu(release: Release = RELEASES.cemu): Installer {
   const { program } = release;

@@ -7,18 +7,10 @@ import { type Installer, type Run, withWorkFolder, workFolder } from "../install
 import { unpack } from "../tools.ts";
 import { sha256Of } from "../verify.ts";
 import { copyFiles } from "./copy-files.ts";
-import {
-  answersOf,
-  bytesOf,
-  emulatorInstaller,
-  fraction,
-  isOccupied,
-  isReleased,
-  placeOf,
-  teller,
-} from "./emulator.ts";
+import { answersOf, emulatorInstaller } from "./emulator.ts";
 import { requirePinned } from "./program-folder.ts";
 import { RELEASES, type Release } from "./releases.ts";
+import { bytesOf, fraction, isOccupied, isReleased, placeOf, teller } from "./steps.ts";
 
 /** Serves the GameCube and the Wii. */
 export function dolphin(release: Release = RELEASES.dolphin): Installer {
@@ -72,6 +64,7 @@ export function dolphin(release: Release = RELEASES.dolphin): Installer {
           staging,
           placeOf(run.root, FOLDER),
           "Engine\\Dolphin dejó de estar vacío durante la instalación. Nebrix no reemplazó esa carpeta.",
+          () => run.signal.throwIfAborted(),
         );
       } finally {
         await remove(staging);

@@ -1,8 +1,8 @@
 import type { DownloadRules } from "../download.ts";
 import type { Installer } from "../installer.ts";
-import { bytesOf, fraction, onlyFrom } from "./emulator.ts";
 import { flycastInstaller, VERSION } from "./flycast.ts";
 import { RELEASES, type Release } from "./releases.ts";
+import { bytesOf, fraction, onlyFrom } from "./steps.ts";
 
 /** For the Dreamcast. */
 export function dreamcastFlycast(release: Release = RELEASES.flycast): Installer {

@@ -8,9 +8,9 @@ import { type DownloadRules, download, type Transfer } from "../download.ts";
 import { type Installer, type Run, withWorkFolder, workFolder } from "../installer.ts";
 import { runTool, type ToolEnd, tarUnpacker } from "../tools.ts";
 import { isX64 } from "../verify.ts";
-import { isReleased, placeOf } from "./emulator.ts";
 import { requirePinned } from "./program-folder.ts";
 import type { Release } from "./releases.ts";
+import { isReleased, placeOf } from "./steps.ts";
 
 /** One of the Flycasts. Each system has its own, with settings and saves of its own. */
 export interface Flycast {

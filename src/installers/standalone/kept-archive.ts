@@ -1,8 +1,8 @@
 import { cachedArchive } from "../archive.ts";
 import { type DownloadRules, download } from "../download.ts";
 import { type Run, step } from "../installer.ts";
-import { bytesOf, fraction, noLarger, placeOf } from "./emulator.ts";
 import type { Release } from "./releases.ts";
+import { bytesOf, fraction, noLarger, placeOf } from "./steps.ts";
 
 export interface KeptArchive {
   /** Where the archive stays for the next install, below the installation root. */

@@ -8,7 +8,11 @@ import { mame } from "./mame.ts";
 
 const stage = setUpInstallers();
 const { installation } = stage;
-const EXE = '#!/bin/sh\n[ "$*" = -version ] && echo "0.289 (mame0289)"\n';
+/** Takes a moment to answer where it is installed. */
+const EXE = `#!/bin/sh
+case "$PWD" in */Engine/MAME) sleep 0.1;; esac
+[ "$*" = -version ] && echo "0.289 (mame0289)"
+`;
 const PACKAGE = "/downloads/mame/Nebrix_MAME_0.289_Rollback_v1.zip";
 const archive = archiveOf({ "build/mame.exe": EXE, "build/hash/a.xml": "x", "notes.txt": "x" });
 const install = () => stage.ask("install-mame-v1");
@@ -128,4 +132,11 @@ test("a cancel ends the install", async () => {
   while (!existsSync(started)) await wait(2);
   expect(await stage.ask("cancel-mame-install-v1")).toMatchObject({ ok: true, code: "CANCELLING" });
   expect(await running).toMatchObject({ ok: false, code: "CANCELLED" });
+});
+
+test("a cancel that comes when the build is in place changes nothing", async () => {
+  const running = install();
+  while (!existsSync(installation.at("Engine/MAME/mame.exe"))) await wait(2);
+  await stage.ask("cancel-mame-install-v1");
+  expect(await running).toMatchObject({ ok: true, code: "INSTALLED" });
 });

@@ -8,7 +8,7 @@ import { type DownloadRules, download, type Transfer } from "../download.ts";
 import { Cancelled, type Installer, type Run, withWorkFolder, workFolder } from "../installer.ts";
 import { runTool, systemTool } from "../tools.ts";
 import { verifies } from "../verify.ts";
-import { isOccupied, onlyFrom } from "./emulator.ts";
+import { isOccupied, onlyFrom } from "./steps.ts";
 
 /** Installs the maker's own build of MAME, the only one with which players can meet online. */
 export function mame(smallest = 50 * MIB): Installer {

@@ -5,9 +5,10 @@ import { isFile, walkEntries } from "../../system/folders.ts";
 import { moveFolder } from "../commit.ts";
 import { type Installer, withWorkFolder, workFolder } from "../installer.ts";
 import { unpack } from "../tools.ts";
-import { cacherAnswersOf, emulatorInstaller, isOccupied, isReleased, placeOf, teller } from "./emulator.ts";
+import { cacherAnswersOf, emulatorInstaller } from "./emulator.ts";
 import { keptArchive } from "./kept-archive.ts";
 import { RELEASES, type Release } from "./releases.ts";
+import { isOccupied, isReleased, placeOf, teller } from "./steps.ts";
 
 /** Installs the program alone: no firmware and nothing else of the console. */
 export function melonds(release: Release = RELEASES.melonds): Installer {

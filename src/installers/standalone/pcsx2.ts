@@ -1,10 +1,11 @@
 import type { ReleaseFile } from "../archive.ts";
 import { download } from "../download.ts";
 import { type Installer, plainStep } from "../installer.ts";
-import { answersOf, bytesOf, DONE, emulatorInstaller, fraction } from "./emulator.ts";
+import { answersOf, DONE, emulatorInstaller } from "./emulator.ts";
 import { configurePcsx2 } from "./pcsx2-settings.ts";
 import { installFolder, type Place, stateOf } from "./program-folder.ts";
 import { RELEASES } from "./releases.ts";
+import { bytesOf, fraction } from "./steps.ts";
 import { unpackWithAny } from "./unpackers.ts";
 
 export function pcsx2({ url, pin }: ReleaseFile = RELEASES.pcsx2): Installer {

@@ -1,9 +1,10 @@
 import type { ReleaseFile } from "../archive.ts";
 import { download } from "../download.ts";
 import { type Installer, plainStep } from "../installer.ts";
-import { answersOf, bytesOf, DONE, emulatorInstaller } from "./emulator.ts";
+import { answersOf, DONE, emulatorInstaller } from "./emulator.ts";
 import { installFolder, type Place, stateOf } from "./program-folder.ts";
 import { RELEASES } from "./releases.ts";
+import { bytesOf } from "./steps.ts";
 import { unpackWithAny } from "./unpackers.ts";
 
 export function ppsspp({ url, pin }: ReleaseFile = RELEASES.ppsspp): Installer {

@@ -6,7 +6,7 @@ import type { ReleaseFile } from "../archive.ts";
 import { moveFolder, remove } from "../commit.ts";
 import { type Run, withWorkFolder } from "../installer.ts";
 import { verifies } from "../verify.ts";
-import { isOccupied, placeOf } from "./emulator.ts";
+import { isOccupied, placeOf } from "./steps.ts";
 
 /** Where an emulator lies and how its program is known. */
 export interface Place {
@@ -31,7 +31,7 @@ export interface FolderPackage {
   /** The archive's own name, by whose ending some programs know how it is packed. */
   archive: string;
   pin: ReleaseFile["pin"];
-  /** Downloads the archive and tells the window of it, and that the archive is now verified. */
+  /** Downloads the archive, tells the window of it, and last that the archive will be verified. */
   fetch(archive: string): Promise<void>;
   unpack(archive: string, folder: string): Promise<void>;
   /** Sent before the unpacking and, with some, before the folder is moved into place. */

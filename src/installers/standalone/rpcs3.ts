@@ -2,8 +2,9 @@ import { errorText, type Fields } from "../../common/read.ts";
 import { download, readText } from "../download.ts";
 import { Cancelled, type Installer, plainStep } from "../installer.ts";
 import { type Asset, assetsOf, CODE_HOST, type CodeHost, pinOfAsset } from "./code-host.ts";
-import { answersOf, bytesOf, DONE, emulatorInstaller, fraction } from "./emulator.ts";
+import { answersOf, DONE, emulatorInstaller } from "./emulator.ts";
 import { installFolder, type Place, stateOf } from "./program-folder.ts";
+import { bytesOf, fraction } from "./steps.ts";
 import { unpackWithAny } from "./unpackers.ts";
 
 /** Installs the latest build, whatever it is, against the size and the digest that the code host publishes. */

@@ -1,5 +1,5 @@
 import { mkdirSync } from "node:fs";
-import { join } from "node:path";
+import { isAbsolute, join } from "node:path";
 import { errorText } from "../../common/read.ts";
 import { isFile } from "../../system/folders.ts";
 import { remove } from "../commit.ts";
@@ -30,7 +30,7 @@ export async function unpackWithAny(
   const sevenZips = [shippedSevenZip(run), ...installed].map(exe => sevenZipUnpacker(exe));
   let reason: string | undefined;
   for (const { exe, args } of [tarUnpacker(), ...sevenZips]) {
-    if (!isFile(exe)) continue;
+    if (!isAbsolute(exe) || !isFile(exe)) continue;
     await remove(folder);
     mkdirSync(folder, { recursive: true });
     try {

@@ -2,9 +2,10 @@ import { fileSize } from "../../system/folders.ts";
 import type { ReleaseFile } from "../archive.ts";
 import { type Installer, plainStep } from "../installer.ts";
 import { runCurl, unpack } from "../tools.ts";
-import { answersOf, DONE, emulatorInstaller, reasonOf, rethrow, statusWords } from "./emulator.ts";
+import { answersOf, DONE, emulatorInstaller, statusWords } from "./emulator.ts";
 import { installFolder, type Place, stateOf } from "./program-folder.ts";
 import { RELEASES } from "./releases.ts";
+import { reasonOf, rethrow } from "./steps.ts";
 
 export function xemu({ url, pin }: ReleaseFile = RELEASES.xemu): Installer {
   return emulatorInstaller({

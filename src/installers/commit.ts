@@ -68,7 +68,7 @@ function removeEmptyFolders(path: string): void {
 
 /** A virus scanner often holds freshly unpacked files for a moment, so a refused step is tried again. */
 async function patiently(step: () => void): Promise<void> {
-  for (const pause of [100, 250, 500, 1000]) {
+  for (const pause of [100, 250, 500, 1000, 2000]) {
     try {
       return step();
     } catch (error) {

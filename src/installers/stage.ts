@@ -132,3 +132,14 @@ export function archiveOf(members: Members): Buffer {
     rmSync(folder, { recursive: true });
   }
 }
+
+/** For tests: a program or library for 64-bit Windows, which no other of another name is like. */
+export function windowsProgram(name: string, size: number): Buffer {
+  const bytes = Buffer.alloc(size);
+  bytes.write("MZ");
+  bytes.writeUInt32LE(0x80, 0x3c);
+  bytes.write("PE\0\0", 0x80);
+  bytes.writeUInt16LE(0x8664, 0x84);
+  bytes.write(name, 0x100);
+  return bytes;
+}

@@ -3,26 +3,15 @@ import { join } from "node:path";
 import { setTimeout as wait } from "node:timers/promises";
 import { beforeEach, expect, test } from "vitest";
 import { walk } from "../../system/folders.ts";
-import { archiveOf, pinOf, setUpInstallers } from "../stage.ts";
+import { archiveOf, pinOf, setUpInstallers, windowsProgram } from "../stage.ts";
 import { registerRetroArchInstallers } from "./register.ts";
 import type { RetroArchRelease } from "./release.ts";
 
 const stage = setUpInstallers();
 const { installation } = stage;
 
-/** A library or program for 64-bit Windows of the given size, which no other is like. */
-function binary(name: string, size: number): Buffer {
-  const bytes = Buffer.alloc(size);
-  bytes.write("MZ");
-  bytes.writeUInt32LE(0x80, 0x3c);
-  bytes.write("PE\0\0", 0x80);
-  bytes.writeUInt16LE(0x8664, 0x84);
-  bytes.write(name, 0x100);
-  return bytes;
-}
-
-const EXE = binary("retroarch", 1024 * 1024 + 1);
-const core = (file: string) => binary(file, 100 * 1024 + 1);
+const EXE = windowsProgram("retroarch", 1024 * 1024 + 1);
+const core = (file: string) => windowsProgram(file, 100 * 1024 + 1);
 
 interface Case {
   name: string;

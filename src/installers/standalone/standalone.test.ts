@@ -4,7 +4,7 @@ import { setTimeout as wait } from "node:timers/promises";
 import { beforeEach, describe, expect, test } from "vitest";
 import { walk } from "../../system/folders.ts";
 import { type Installer, registerInstaller } from "../installer.ts";
-import { archiveOf, type Members, pinOf, setUpInstallers } from "../stage.ts";
+import { archiveOf, type Members, pinOf, setUpInstallers, windowsProgram } from "../stage.ts";
 import { ares } from "./ares.ts";
 import { azahar, FILES } from "./azahar.ts";
 import { cemu } from "./cemu.ts";
@@ -50,16 +50,8 @@ interface Case {
   more?: string[];
 }
 
-/** A program for 64-bit Windows that is large enough to be one. */
-function program(name: string, size = MIB + 1): Buffer {
-  const bytes = Buffer.alloc(size);
-  bytes.write("MZ");
-  bytes.writeUInt32LE(0x80, 0x3c);
-  bytes.write("PE\0\0", 0x80);
-  bytes.writeUInt16LE(0x8664, 0x84);
-  bytes.write(name, 0x100);
-  return bytes;
-}
+/** A program that is large enough to be one. */
+const program = (name: string, size = MIB + 1): Buffer => windowsProgram(name, size);
 
 /** A code host whose release has this one archive. */
 function hostOf(

@@ -14,7 +14,7 @@ export async function inTurn(
 }
 
 /** Does work on the shared RetroArch when nobody else does. A cancel ends the wait. */
-export async function withRetroArch<T>(signal: AbortSignal, work: () => Promise<T>): Promise<T> {
+async function withRetroArch<T>(signal: AbortSignal, work: () => Promise<T>): Promise<T> {
   const before = last;
   let release = () => {};
   const mine = new Promise<void>(done => {

@@ -88,6 +88,8 @@ async function buildScripts(): Promise<void> {
   const addresses = { accounts: "", rooms: "", relay: "", updates: "", mamePackage: "" };
   const services = { ...addresses, mamePackageSha256: "", mameProgramSha256: "" };
   writeJson(join(program, "services.json"), services);
+  // Windows' own archive tool cannot read every 7z archive.
+  cpSync(join(project, "node_modules/7zip-bin/win/x64/7za.exe"), join(program, "7za.exe"));
   const { version } = JSON.parse(readFileSync(join(project, "package.json"), "utf8"));
   writeJson(join(program, "package.json"), { name: "Nebrix", version, main: "main.js" });
 }

@@ -19,11 +19,11 @@ let shared: Map<string, unknown> | undefined;
 
 /**
  * Parses every file once, for all that read it within one run. The run only reads: whoever changed what they
- * were given would change it for the others.
+ * were given would change it for the others. Several runs may share what one of them has parsed.
  */
-export function shareFiles<T>(run: () => T): T {
+export function shareFiles<T>(run: () => T, parsed: Map<string, unknown> = new Map()): T {
   if (shared) return run();
-  shared = new Map();
+  shared = parsed;
   try {
     return run();
   } finally {

@@ -87,10 +87,11 @@ export async function scanAhead(root: string, listings: Listings): Promise<Scans
       if (isRecord(platform) && typeof platform.scan === "function") platforms.set(name, platform.scan());
     }),
   ];
+  const parsed = new Map<string, unknown>();
   for (const scan of scans) {
     await setImmediate();
     try {
-      shareFiles(() => shareListings(scan, listings));
+      shareFiles(() => shareListings(scan, listings), parsed);
     } catch {
       // Whoever needs this scan will try it again, and tell what is wrong.
     }

@@ -125,6 +125,11 @@ const TAGS =
 /** What stands in front of "(USA, Europe)", "(Japan)" or the short "(JU)". */
 const FULL_TITLE = new RegExp(`^(.+?)\\((?:[^)]*\\b(?:${TAGS.join("|")})\\b[^)]*|[JUE]{1,3}|W)\\)`, "i");
 
+/** Whether a file is named as collections do, with its region behind the whole title. */
+export function isRelease(name: string): boolean {
+  return fullTitle(name) !== undefined;
+}
+
 function fullTitle(name: string): string | undefined {
   return FULL_TITLE.exec(name)?.[1];
 }

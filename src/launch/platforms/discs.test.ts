@@ -132,7 +132,7 @@ test.each<[keyof typeof PLATFORMS, string, Files, Record<string, string | null>]
   [
     "PS2",
     "the whole game before its sample",
-    { "Sky (USA) (Demo).iso": "x", "Sky (USA) (v1.01).iso": "x" },
+    { "Sky (USA) (Demo).chd": "x", "Sky (USA) (v1.01).iso": "x" },
     { Sky: "Sky (USA) (v1.01).iso" },
   ],
   ["PSP", "a program by its folder", { "Patapon/EBOOT.PBP": "x" }, { Patapon: "Patapon/EBOOT.PBP" }],

@@ -120,7 +120,7 @@ function scanPlatform(platform: Platform, root: string): PlatformScan {
     ...platform,
     order(claim) {
       const { name } = claim.candidate.file;
-      return [...platform.order(claim), SAMPLE.test(name) ? 1 : 0, isOtherPrint(claim.game, name) ? 1 : 0];
+      return [SAMPLE.test(name) ? 1 : 0, ...platform.order(claim), isOtherPrint(claim.game, name) ? 1 : 0];
     },
     refuses(game, file) {
       if (isNamedOtherwise(game, file.name) || platform.refuses?.(game, file)) return true;
@@ -212,7 +212,7 @@ function writePlatformLog({ log }: Platform, root: string, scan: PlatformScan, a
   writeLog(join(root, "Data", log.file), lines, "\r\n");
 }
 
-/** Among files that serve alike, the whole game comes before "(Beta)" and "(Demo 1)". */
+/** The whole game comes before "(Beta)" and "(Demo 1)", whatever their types. */
 const SAMPLE = /\((?:[^)]*\W)?(?:beta|demo|proto|sample|preview|taikenban|trial)\b/i;
 
 /** Everywhere that a game's file stands, in the order in which it is read. */

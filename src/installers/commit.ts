@@ -1,5 +1,5 @@
-import { lstatSync, mkdirSync, readdirSync, renameSync, rmdirSync } from "node:fs";
-import { rm } from "node:fs/promises";
+import { lstatSync, mkdirSync, readdirSync, renameSync, rmdirSync, statSync } from "node:fs";
+import { cp, rm } from "node:fs/promises";
 import { dirname, join } from "node:path";
 import { setTimeout as wait } from "node:timers/promises";
 
@@ -32,19 +32,22 @@ export async function moveFolder(
   to: string,
   occupied: string,
   beforeTry?: () => void,
+  tries?: number,
 ): Promise<void> {
   mkdirSync(dirname(to), { recursive: true });
-  await patiently(() => {
-    if (!isVacant(to)) throw new Error(occupied);
-    beforeTry?.();
-    removeEmptyFolders(to);
-    renameSync(from, to);
-  });
+  await fromSameDisk(from, to, source =>
+    patiently(() => {
+      if (!isVacant(to)) throw new Error(occupied);
+      beforeTry?.();
+      removeEmptyFolders(to);
+      renameSync(source, to);
+    }, tries),
+  );
 }
 
 /**
- * Moves a finished file to a place beside it. That must still be free, else `occupied` is thrown; without such a
- * message the file takes the place of one that is there.
+ * Moves a finished file to a place that must still be free, else `occupied` is thrown; without such a message the
+ * file takes the place of one that is there.
  */
 export async function moveFile(
   from: string,
@@ -52,11 +55,29 @@ export async function moveFile(
   occupied: string | undefined,
   beforeTry?: () => void,
 ): Promise<void> {
-  await patiently(() => {
-    if (occupied !== undefined && exists(to)) throw new Error(occupied);
-    beforeTry?.();
-    renameSync(from, to);
-  });
+  await fromSameDisk(from, to, source =>
+    patiently(() => {
+      if (occupied !== undefined && exists(to)) throw new Error(occupied);
+      beforeTry?.();
+      renameSync(source, to);
+    }),
+  );
+}
+
+/**
+ * Nothing can be moved to another disk, where people with many games often keep `Engine`. There a copy is made beside
+ * the place first, so that the place itself is still filled at once.
+ */
+async function fromSameDisk(from: string, to: string, move: (from: string) => Promise<void>): Promise<void> {
+  if (statSync(from).dev === statSync(dirname(to)).dev) return move(from);
+  const copy = `${to}.__nebrix_copying`;
+  try {
+    await remove(copy);
+    await cp(from, copy, { recursive: true });
+    await move(copy);
+  } finally {
+    await remove(copy);
+  }
 }
 
 /** Removes a folder tree that holds no file; fails as soon as it holds one. */
@@ -67,16 +88,15 @@ function removeEmptyFolders(path: string): void {
 }
 
 /** A virus scanner often holds freshly unpacked files for a moment, so a refused step is tried again. */
-async function patiently(step: () => void): Promise<void> {
-  for (const pause of [100, 250, 500, 1000, 2000]) {
+async function patiently(step: () => void, tries = 8): Promise<void> {
+  for (let count = 1; ; count++) {
     try {
       return step();
     } catch (error) {
-      if (!HELD.has((error as NodeJS.ErrnoException).code ?? "")) throw error;
-      await wait(pause);
+      if (count === tries || !HELD.has((error as NodeJS.ErrnoException).code ?? "")) throw error;
+      await wait(Math.min(250 + 75 * count, 1000));
     }
   }
-  step();
 }
 
 const HELD = new Set(["EPERM", "EACCES", "EBUSY"]);

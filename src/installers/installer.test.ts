@@ -144,11 +144,14 @@ test("a cancel ends the download and the unpacking, and only one install runs", 
   expect(await cancel()).toEqual({ running: false });
 
   register(source);
-  stage.tool("Windows/System32/tar.exe", "exec sleep 20");
+  // What the tool has started goes on and keeps its output open.
+  stage.tool("Windows/System32/tar.exe", `touch "${installation.at("started")}"; sleep 2`);
   const second = install();
-  while (stage.events.at(-1)?.record.phase !== "extracting") await wait(2);
+  while (!existsSync(installation.at("started"))) await wait(2);
+  const asked = Date.now();
   await cancel();
   expect(await second).toMatchObject({ cancelled: true });
+  expect(Date.now() - asked).toBeLessThan(1000);
   expect(left()).toEqual([]);
 });
 

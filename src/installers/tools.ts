@@ -25,7 +25,11 @@ export async function runTool(
   signal?.throwIfAborted();
   return new Promise((done, failed) => {
     const child = spawn(exe, args, { cwd, windowsHide: true, stdio: ["ignore", "pipe", "pipe"] });
-    const kill = () => child.kill();
+    const kill = () => {
+      child.kill();
+      // One that Windows cannot end yet does not hold up the answer.
+      setTimeout(() => failed(signal?.reason), 5000).unref();
+    };
     signal?.addEventListener("abort", kill, { once: true });
     const texts = { errors: "", output: "" };
     child.stderr.setEncoding("utf8").on("data", (text: string) => {
@@ -35,6 +39,10 @@ export async function runTool(
       if (texts.output.length < KEPT) texts.output += text;
     });
     child.on("error", failed);
+    // Its output may stay open for longer, held by what the tool has started.
+    child.on("exit", () => {
+      if (signal?.aborted) failed(signal.reason);
+    });
     child.on("close", code => {
       signal?.removeEventListener("abort", kill);
       if (signal?.aborted) failed(signal.reason);
@@ -52,7 +60,9 @@ const KEPT = 32 * 1024;
  */
 export function systemTool(name: string, missing?: string): string {
   const { SystemRoot = "C:\\Windows", PATH = "" } = process.env;
-  const folders = [join(SystemRoot, "System32"), ...PATH.split(delimiter).filter(isAbsolute)];
+  const system = join(SystemRoot, "System32");
+  const powerShell = join(system, "WindowsPowerShell", "v1.0");
+  const folders = [system, powerShell, ...PATH.split(delimiter).filter(isAbsolute)];
   const found = folders.map(folder => join(folder, name)).find(isFile);
   if (!found && missing) throw new Error(missing);
   return found ?? name;

@@ -4,7 +4,7 @@ import type { Fields } from "../../common/read.ts";
 import { fileSize, isFile, isFolder } from "../../system/folders.ts";
 import { replaceFile } from "../../system/json.ts";
 import { freshArchive, type ReleaseFile } from "../archive.ts";
-import { isVacant } from "../commit.ts";
+import { exists, isVacant } from "../commit.ts";
 import { download } from "../download.ts";
 import { Cancelled, type Installer, type Run, step, withWorkFolder, workFolder } from "../installer.ts";
 import { type ToolEnd, unpack } from "../tools.ts";
@@ -166,9 +166,9 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
     return member.anyCore ? (fileSize(file) ?? 0) > 0 : isCore(file, corePin, signal);
   }
 
-  async function status(): Promise<Fields> {
+  async function status(signal?: AbortSignal): Promise<Fields> {
     const retroarchInstalled = isFile(places.exe);
-    const coreInstalled = await isWanted(places.core);
+    const coreInstalled = await isWanted(places.core, signal);
     const installed = retroarchInstalled && coreInstalled;
     const isHashed = member.anyCore ? coreInstalled : corePin && fileSize(places.core) === corePin.size;
     return {
@@ -232,6 +232,7 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
       redirects: 8,
       tooManyRedirects: "La descarga superó el límite de redirecciones.",
       badStatus: (code: number) => `El servidor oficial respondió con el código ${code}.`,
+      silence: { limit: 180_000, message: "Tiempo de espera agotado durante la descarga." },
     };
     // The speed is that since the last event, and the first event comes when there is something to measure.
     let last = { received: 0, time: 0 };
@@ -314,8 +315,10 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
     const placing = `Nebrix está instalando ${core} en RetroArch.`;
     run.send(step("installing", `Instalando ${system}`, placing, 96));
     const damaged = `La verificación final de ${system} no fue correcta.`;
-    // What stands there has passed the same test, so the one of this release may take its place.
-    await placeCore({ from: unpacked, to: places.core, replace: true, occupied: damaged, damaged });
+    // Where any core would do, this release's takes the place of what is there; otherwise that is the same.
+    const replace = member.anyCore ?? member.unpinned;
+    if (replace || !exists(places.core))
+      await placeCore({ from: unpacked, to: places.core, replace, occupied: damaged, damaged });
   }
 
   async function installInto(run: Run, work: string): Promise<Fields> {
@@ -324,7 +327,8 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
     await installCore(run, work);
     if (member.firmwareFolder) mkdirSync(join(places.folder, "system"), { recursive: true });
     if (member.notice) replaceFile(join(places.folder, member.notice.file), member.notice.lines.join("\r\n"));
-    if (!(await status()).installed) throw new Error(`La verificación final de ${system} no fue correcta.`);
+    if (!(await status(run.signal)).installed)
+      throw new Error(`La verificación final de ${system} no fue correcta.`);
     const title = `${system} está listo`;
     const message = `RetroArch 1.22.2 y ${core} se instalaron correctamente.`;
     run.send(step("success", title, message, 100));
@@ -340,7 +344,7 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
       coreName: core,
       installedPath,
     }),
-    status,
+    status: () => status(),
     install(run) {
       const aim = `Nebrix está comprobando RetroArch 1.22.2 y ${core}.`;
       run.send(step("preparing", `Preparando ${system}`, aim, 0));

@@ -2,7 +2,7 @@ import { mkdirSync, rmdirSync, rmSync } from "node:fs";
 import { copyFile, mkdir } from "node:fs/promises";
 import { basename, dirname, join, relative } from "node:path";
 import { type Entry, walkEntries } from "../../system/folders.ts";
-import { exists, moveFile, moveFolder, remove } from "../commit.ts";
+import { exists, isVacant, moveFile, moveFolder, remove } from "../commit.ts";
 import { sha256Of } from "../verify.ts";
 
 export interface RetroArchPlace {
@@ -74,21 +74,24 @@ export interface Merge {
 }
 
 /**
- * Moves the files of an unpacked RetroArch that are missing in a folder to it. `retroarch.exe` comes last: where
- * it is, all the rest is there as well.
+ * Moves the files of an unpacked RetroArch that are missing in a folder to it, all at once where it holds none.
+ * Otherwise `retroarch.exe` comes last: where it is, all the rest is there as well.
  */
 export async function mergeRetroArch(from: string, to: string, merge: Merge): Promise<void> {
   const { signal, meet, created = [] } = merge;
   const entries = walkEntries(from, { accept: ({ kind }) => kind === "file" || kind === "folder" });
   const isProgram = (entry: Entry) => entry.folder === from && entry.name.toLowerCase() === "retroarch.exe";
   const ordered = [...entries.filter(entry => !isProgram(entry)), ...entries.filter(isProgram)];
-  if (!exists(to)) {
-    await mkdir(to, { recursive: true });
-    created.push(to);
+  const placeOf = (entry: Entry) => join(to, relative(from, entry.path));
+  signal.throwIfAborted();
+  if (isVacant(to)) {
+    await moveFolder(from, to, `Ya existe ${to}`);
+    created.push(to, ...ordered.map(placeOf));
+    return;
   }
   for (const entry of ordered) {
     signal.throwIfAborted();
-    const place = join(to, relative(from, entry.path));
+    const place = placeOf(entry);
     if (exists(place)) {
       await meet?.(entry, place);
       continue;

@@ -237,6 +237,15 @@ test("another core of the same name is never replaced", async () => {
   expect(stage.requests).toEqual([]);
 });
 
+test("a core that nobody can tell from this release's is kept", async () => {
+  registerRetroArchInstallers(stage.program, { ...release, corePins: new Map() });
+  const { core: file, install } = installOf("Super Nintendo");
+  const own = windowsProgram("own", 200 * 1024);
+  installation.put(`Engine/RetroArch/cores/${file}`, own);
+  expect(await install()).toMatchObject({ ok: true, status: "INSTALLED" });
+  expect(readFileSync(engine(`cores/${file}`)).equals(own)).toBe(true);
+});
+
 test("files without a RetroArch are completed or left alone, as each installer has it", async () => {
   const own = installation.put("Engine/RetroArch/saves/game.srm", "save");
   const refusals: Record<string, string> = {

@@ -5,7 +5,7 @@ import { nebrixRootBaseV1 } from "../../system/root.ts";
 import { freshArchive } from "../archive.ts";
 import { exists, moveFolder, remove } from "../commit.ts";
 import { download, pace } from "../download.ts";
-import { type Installer, plainStep, type Run, withWorkFolder, workFolder } from "../installer.ts";
+import { Cancelled, type Installer, plainStep, type Run, withWorkFolder, workFolder } from "../installer.ts";
 import { systemTool, tarUnpacker, unpack } from "../tools.ts";
 import { type Pin, sha256Of, verifies } from "../verify.ts";
 import { RELEASES, type Release } from "./releases.ts";
@@ -53,10 +53,10 @@ export function ares(release: Release = RELEASES.ares): Installer {
         installedPath: PROGRAM,
       });
     },
-    failed: ({ cancelled, message }, run) =>
+    failed: ({ error, message }, run) =>
       answer(
         run,
-        cancelled
+        error instanceof Cancelled
           ? { ...CANCELLED, message: "La instalación fue cancelada de forma segura." }
           : {
               ok: false,

@@ -52,6 +52,7 @@ export function dolphin(release: Release = RELEASES.dolphin): Installer {
       },
       cancelled: "La instalación fue cancelada y los archivos temporales serán eliminados.",
       failed: "No se pudo instalar Dolphin",
+      flagsFailure: true,
     }),
     async install(run) {
       const staging = placeOf(run.root, `${FOLDER}.__nebrix_installing_v1`);

@@ -50,7 +50,7 @@ export const BUSY = { ok: false, phase: "error", status: "ALREADY_RUNNING" };
 export const ALREADY = { ok: true, phase: "alreadyInstalled", status: "ALREADY_INSTALLED" };
 export const CONFLICT = { ok: false, phase: "error", status: "FOLDER_CONFLICT" };
 export const DONE = { ok: true, phase: "done", status: "INSTALLED", installed: true };
-export const FAILED = { ok: false, cancelled: false, phase: "error", status: "ERROR" };
+export const FAILED = { ok: false, phase: "error", status: "ERROR" };
 export const CANCELLED = {
   ok: false,
   cancelled: true,
@@ -66,6 +66,8 @@ export interface AnswerTexts {
   cancelled: string;
   /** The title of a failure. */
   failed: string;
+  /** A failure says of itself that it was no cancel. */
+  flagsFailure?: true;
 }
 
 export function answersOf(texts: AnswerTexts): Emulator["answers"] {
@@ -74,7 +76,7 @@ export function answersOf(texts: AnswerTexts): Emulator["answers"] {
     installed: { ...ALREADY, ...texts.installed },
     conflict: { ...CONFLICT, ...texts.conflict },
     cancelled: { ...CANCELLED, message: texts.cancelled },
-    failed: { ...FAILED, title: texts.failed },
+    failed: { ...FAILED, title: texts.failed, ...(texts.flagsFailure && { cancelled: false }) },
     cancel: () => ({ ok: true, cancelled: true, status: "CANCELLED" }),
   };
 }
@@ -87,7 +89,7 @@ export function cacherAnswersOf(
   installedPath: string,
   texts: AnswerTexts & { cancel: string },
 ): Emulator["answers"] {
-  const { busy, installed, cancelled, failed } = answersOf(texts);
+  const { busy, installed, cancelled, failed } = answersOf({ ...texts, flagsFailure: true });
   return {
     busy: { ...busy, installedPath },
     installed,

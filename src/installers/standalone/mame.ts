@@ -78,6 +78,8 @@ export function mame(smallest = 50 * MIB): Installer {
           folder,
           "Engine\\MAME dejó de estar vacío durante la instalación. No se sobrescribió nada.",
           () => run.signal.throwIfAborted(),
+          // Scanning a program of this size takes virus scanners half a minute.
+          40,
         );
       } finally {
         await remove(staging);

@@ -50,7 +50,8 @@ test.each([
   installation.folder("Engine/PCSX2/bios");
   tool("Engine/PCSX2/pcsx2-qt.exe", `[ "$*" = "-testconfig -portable" ] || exit 9\n${commands}`);
   const run = { root: installation.root, signal: new AbortController().signal, send() {} };
-  const configured = configurePcsx2(run as unknown as Run, failure?.includes("tardó") ? 50 : 5000);
+  const patience = failure?.includes("tardó") ? 50 : 5000;
+  const configured = configurePcsx2(run as unknown as Run, installation.at("Engine/PCSX2"), patience);
   if (failure) return expect(configured).rejects.toThrow(failure);
   await configured;
   const settings = readFileSync(installation.at("Engine/PCSX2/inis/PCSX2.ini"), "utf8");

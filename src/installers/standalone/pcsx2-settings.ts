@@ -9,11 +9,10 @@ import { runTool } from "../tools.ts";
 const BIOS = "..\\..\\Bios\\PS2";
 
 /**
- * Lets a fresh PCSX2 write its settings into its own folder, skips its first-start questions and shows it the
- * folder with the BIOS. A second start proves that it keeps these settings.
+ * Lets a fresh PCSX2 write its settings into its own folder, which lies in `Engine`, skips its first-start questions
+ * and shows it the folder with the BIOS. A second start proves that it keeps these settings.
  */
-export async function configurePcsx2(run: Run, patience = 45_000): Promise<void> {
-  const folder = join(run.root, "Engine", "PCSX2");
+export async function configurePcsx2(run: Run, folder: string, patience = 45_000): Promise<void> {
   const file = join(folder, "inis", "PCSX2.ini");
   mkdirSync(join(run.root, "Bios", "PS2"), { recursive: true });
   if (!exists(join(folder, "portable.ini"))) writeFileSync(join(folder, "portable.ini"), "");

@@ -83,7 +83,7 @@ export function pcsx2({ url, pin }: ReleaseFile = RELEASES.pcsx2): Installer {
             "Engine\\PCSX2 dejó de estar vacía durante la instalación. Nebrix no sobrescribirá archivos.",
           incomplete: "PCSX2 no quedó instalado correctamente en Engine\\PCSX2.",
         },
-        async configure() {
+        async configure(folder) {
           run.signal.throwIfAborted();
           run.send(
             plainStep(
@@ -93,7 +93,7 @@ export function pcsx2({ url, pin }: ReleaseFile = RELEASES.pcsx2): Installer {
               97,
             ),
           );
-          await configurePcsx2(run);
+          await configurePcsx2(run, folder);
         },
         done: {
           ...DONE,

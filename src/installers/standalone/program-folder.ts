@@ -50,8 +50,8 @@ export interface FolderPackage {
   };
   /** Leaves the folder in place when the install fails after all. */
   staysOnFailure?: boolean;
-  /** What is left to do with the emulator in place. */
-  configure?(): Promise<void>;
+  /** Sets the emulator up in a folder beside its place, so that nobody ever finds it half set up. */
+  configure?(folder: string): Promise<void>;
   /** The answer, and the last event. */
   done: Fields;
 }
@@ -72,17 +72,24 @@ export async function installFolder(run: Run, wanted: FolderPackage): Promise<Fi
     const program = findProgram(unpacked, place);
     if (!program) throw new Error(messages.noProgram);
     if (wanted.installing) run.send(wanted.installing);
-    await moveFolder(dirname(program), target, messages.occupied);
+    if (!wanted.configure) return moveFolder(dirname(program), target, messages.occupied);
+    if (isOccupied(target)) throw new Error(messages.occupied);
+    const staging = `${target}.__nebrix_installing_v1`;
+    await remove(staging);
+    try {
+      await moveFolder(dirname(program), staging, messages.incomplete);
+      await wanted.configure(staging);
+      await moveFolder(staging, target, messages.occupied);
+    } finally {
+      await remove(staging);
+    }
   });
-  try {
-    if (!stateOf(run.root, place).installed) throw new Error(messages.incomplete);
-    await wanted.configure?.();
-  } catch (error) {
+  if (!stateOf(run.root, place).installed) {
     if (!wanted.staysOnFailure) {
       await remove(target);
       mkdirSync(target, { recursive: true });
     }
-    throw error;
+    throw new Error(messages.incomplete);
   }
   run.send(done);
   return done;

@@ -40,6 +40,15 @@ test("the first package of the latest release is taken", async () => {
   expect(await latestOf([asset(older)])).toMatchObject({ buildLabel: "v0.0.41" });
 });
 
+test("a cancel counts until the next install", async () => {
+  await latestOf([asset()]);
+  await stage.ask("cancel-ps3-rpcs3-install-v1");
+  const status = () => stage.ask("get-ps3-rpcs3-install-status-v1");
+  expect(await status()).toMatchObject({ packageName: "", metadataError: "Instalación cancelada." });
+  await stage.ask("install-ps3-rpcs3-v1");
+  expect(await status()).toMatchObject({ packageName: asset().name, metadataError: "" });
+});
+
 const NONE = "No se encontró el paquete oficial Windows x64 de RPCS3 en la última publicación.";
 const NO_DIGEST =
   "GitHub no publicó un SHA-256 válido para este paquete de RPCS3. Nebrix no lo instalará sin verificación.";

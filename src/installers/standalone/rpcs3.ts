@@ -9,7 +9,7 @@ import { unpackWithAny } from "./unpackers.ts";
 
 /** Installs the latest build, whatever it is, against the size and the digest that the code host publishes. */
 export function rpcs3(host: CodeHost = CODE_HOST): Installer {
-  // A cancel also ends what a status looks up, which may take long.
+  // A cancel also ends what a status looks up, which may take long. It counts until the next install.
   let lookUps = new AbortController();
   return emulatorInstaller({
     channels: {
@@ -38,13 +38,14 @@ export function rpcs3(host: CodeHost = CODE_HOST): Installer {
         cancelled: "La instalación de RPCS3 fue cancelada.",
         failed: "No se pudo instalar RPCS3",
       }),
-      cancel() {
+      cancel(running) {
         lookUps.abort(new Cancelled());
-        lookUps = new AbortController();
+        if (running) lookUps = new AbortController();
         return { ok: true, cancelled: true, status: "CANCELLED" };
       },
     },
     async install(run) {
+      lookUps = new AbortController();
       run.send(
         plainStep(
           "preparing",

@@ -1,5 +1,5 @@
-import { existsSync, readdirSync, rmSync } from "node:fs";
-import { dirname } from "node:path";
+import { existsSync, mkdtempSync, readdirSync, rmSync, symlinkSync } from "node:fs";
+import { dirname, join } from "node:path";
 import { setTimeout as wait } from "node:timers/promises";
 import { beforeEach, describe, expect, test } from "vitest";
 import { walk } from "../../system/folders.ts";
@@ -297,4 +297,37 @@ test("each arcade board gets a Flycast of its own, all at the same time", async 
     BOARDS.map(({ folder }) => installation.at(`Engine/${folder}/flycast.exe`)),
   );
   for (const { installedPath } of answers) expect(existsSync(String(installedPath))).toBe(true);
+});
+
+test("PCSX2 comes to its place when it is set up", async () => {
+  const started = installation.at("started");
+  const exe = `#!/bin/sh\ntouch "${started}"; exec sleep 20\n${"#".repeat(MIB)}`;
+  const content = archiveOf({ "PCSX2/pcsx2-qt.exe": exe });
+  const installer = pcsx2({ url: stage.serve("/pcsx2.7z", content), pin: pinOf(content) });
+  const { channels } = installer;
+  registerInstaller(stage.program, installer);
+  const install = stage.ask(channels.install);
+  while (!existsSync(started)) await wait(2);
+  expect(await stage.ask(channels.status)).toMatchObject({ installed: false, conflict: false });
+  await stage.ask(channels.cancel);
+  expect(await install).toMatchObject({ status: "CANCELLED" });
+  expect(readdirSync(installation.at("Engine"))).toEqual([]);
+});
+
+const OTHER_DISK = "/dev/shm";
+
+test.runIf(existsSync(OTHER_DISK))("the emulators may lie on another disk", async () => {
+  const disk = mkdtempSync(join(OTHER_DISK, "nebrix-"));
+  try {
+    rmSync(installation.at("Engine"), { recursive: true });
+    symlinkSync(disk, installation.at("Engine"));
+    const content = archiveOf({ "a/PPSSPPWindows64.exe": program("ppsspp"), "a/assets/a.txt": "x" });
+    const installer = ppsspp({ url: stage.serve("/ppsspp.zip", content), pin: pinOf(content) });
+    registerInstaller(stage.program, installer);
+    expect(await stage.ask(installer.channels.install)).toMatchObject({ ok: true, status: "INSTALLED" });
+    expect(readdirSync(disk)).toEqual(["PPSSPP"]);
+    expect(readdirSync(join(disk, "PPSSPP")).sort()).toEqual(["PPSSPPWindows64.exe", "assets"]);
+  } finally {
+    rmSync(disk, { recursive: true });
+  }
 });

@@ -85,6 +85,29 @@ test("an emulator of the user's own, the BIOS folders and the players' devices a
   expect(existsSync(join(place.root, "Config", "nebrix_local_controls_v1.json"))).toBe(true);
 });
 
+test("a game without its emulator leads to the installer and to the system's guide", async () => {
+  await press(page, "Biblioteca");
+  await press(page, /^PSP/);
+  await press(page, /^Jugar$/);
+  await press(page, "Instalar sistema");
+  const installer = page.getByRole("dialog", { name: "Instalar PPSSPP 1.20.4 para PSP" });
+  await installer.getByText("Engine\\PPSSPP\\PPSSPPWindows64.exe").waitFor();
+  expect(await seriousFaults(page)).toEqual([]);
+  expect(await focused()).toBe("Instalar");
+  await type(page, "Escape", "Tab");
+  expect(await focused()).toBe("Ahora no");
+  await type(page, "Enter");
+  expect(await page.getByRole("dialog").count()).toBe(0);
+
+  await press(page, "Configurar");
+  await press(page, "Emulación recomendada");
+  await page.getByRole("dialog", { name: "PSP" }).getByText("BIOS requerida").waitFor();
+  expect(await seriousFaults(page)).toEqual([]);
+  await type(page, "Enter");
+  expect(await focused()).toBe("Emulación recomendada");
+  await press(page, "Cerrar");
+});
+
 /** The line of the system or emulator that is described so. */
 function lineOf(text: string) {
   return page.getByRole("listitem").filter({ hasText: text });

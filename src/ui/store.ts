@@ -5,11 +5,11 @@
  */
 
 import { guideActions } from "./guides/guides.ts";
+import { installerActions } from "./installers/actions.ts";
 import { initialState, type Kernel, type Surroundings } from "./library/app-state.ts";
 import { browsingActions } from "./library/browsing.ts";
 import { favoriteActions, readFavorites } from "./library/favorites.ts";
 import { folderActions } from "./library/folders.ts";
-import { installerActions } from "./library/installers.ts";
 import { launchActions } from "./library/launch.ts";
 import { loadingActions } from "./library/loading.ts";
 import { settled } from "./library/model.ts";

@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { InstallerDialogs } from "../installers/InstallerDialogs.tsx";
 import { FavoriteDialogs } from "../screens/FavoriteDialogs.tsx";
 import { GameDialogs } from "../screens/GameDialogs.tsx";
 import { Home } from "../screens/Home.tsx";
@@ -57,6 +58,7 @@ function Shell({ onLoggedOut }: { onLoggedOut: () => void }) {
       {activePage === "library" && <LibraryDialogs />}
       <GameDialogs />
       <LaunchNotices />
+      <InstallerDialogs />
       <UpdaterModal />
     </main>
   );

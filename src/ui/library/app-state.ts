@@ -6,9 +6,10 @@
 import type { Fields } from "../../common/read.ts";
 import type { Bridge } from "../../contract/bridge.ts";
 import { defaultGameCatalog, type GameRow } from "../data/games.ts";
-import type { InstallerId } from "../data/installers.ts";
 import { type PlaceholderRoom, placeholderRooms } from "../data/rooms.ts";
 import { librarySystems, type SystemCard } from "../data/systems.ts";
+import type { MameState } from "../installers/mame.ts";
+import type { InstallerId } from "../installers/packages.ts";
 import { emptyStatusMap, type StatusMap } from "./status.ts";
 
 export type PageKey = "home" | "library" | "online" | "ranking" | "languages" | "config";
@@ -132,6 +133,7 @@ export interface AppState {
   readonly engineDetectionSummary: { readonly detectedCount: number; readonly totalCount: number } | null;
   /** The open installer dialogs. */
   readonly installers: Readonly<Partial<Record<InstallerId, InstallerState>>>;
+  readonly mameInstaller: MameState | null;
   /** The system that the dialog of GameCube and Wii speaks of. */
   readonly dolphinDialogSystem: "GameCube" | "Wii";
 
@@ -186,6 +188,7 @@ export const initialState: AppState = {
   engineStatusByName: new Map(),
   engineDetectionSummary: null,
   installers: {},
+  mameInstaller: null,
   dolphinDialogSystem: "GameCube",
   romPathMap: {},
   enginePathMap: {},

@@ -85,9 +85,8 @@ export function loadingActions({ bridge, getState, set, alert }: Kernel) {
     try {
       const answer = await request();
       if (!answer?.ok) return alert("No se pudo detectar motores.");
-      const engines = recordsOf(answer.report);
       set({
-        engineStatusByName: new Map(engines.map(({ name, status }) => [textOf(name), textOf(status)])),
+        engineStatusByName: enginesByName(answer.report),
         engineDetectionSummary: {
           detectedCount: Number(answer.detectedCount) || 0,
           totalCount: Number(answer.totalCount) || 0,
@@ -99,6 +98,11 @@ export function loadingActions({ bridge, getState, set, alert }: Kernel) {
   }
 
   return { loadLibraryAtStartup, refreshRomDetection, detectEnginesAction };
+}
+
+/** The state of each emulator, as engine detection reports it. */
+export function enginesByName(report: unknown): ReadonlyMap<string, string> {
+  return new Map(recordsOf(report).map(({ name, status }) => [textOf(name), textOf(status)]));
 }
 
 /** The state with a new report; a selection that the report no longer holds moves to its first game. */

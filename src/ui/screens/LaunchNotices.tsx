@@ -3,6 +3,7 @@ import { BOTH_MISSING } from "../../contract/status.ts";
 import { useLanguage } from "../../i18n/use-language.ts";
 import { Modal } from "../app/Modal.tsx";
 import { useActions, useApp } from "../app/use-app.ts";
+import { installerButtonHint, installerFor } from "../installers/targets.ts";
 import type { LaunchNotice, MissingRomNotice } from "../library/app-state.ts";
 import { Acknowledge } from "./Acknowledge.tsx";
 import { Facts } from "./Facts.tsx";
@@ -21,7 +22,7 @@ export function LaunchNotices() {
 
 function LaunchBlockedNotice({ notice }: { notice: LaunchNotice }) {
   const { t } = useLanguage();
-  const { set } = useActions();
+  const { set, dispatchInstallerFor } = useActions();
   const engineMissing = notice.noticeKind === "engineMissing";
   const installable = engineMissing || notice.status === BOTH_MISSING;
   const close = () => set({ launchNotice: null });
@@ -55,8 +56,9 @@ function LaunchBlockedNotice({ notice }: { notice: LaunchNotice }) {
           <button
             type="button"
             className="button secondary"
-            disabled
-            title="La instalación automática se conectará sistema por sistema."
+            disabled={!installerFor(notice)}
+            title={installerButtonHint(notice)}
+            onClick={() => dispatchInstallerFor(notice)}
           >
             {engineMissing
               ? t("global.common.installEmulator", "Instalar emulador")

@@ -9,6 +9,7 @@ import {
   initialControls,
   isSameControlDevice,
 } from "./local-controls.ts";
+import { SectionHead } from "./SectionHead.tsx";
 
 /** Gives each player a device. It begins anew whenever the settings are shown. */
 export function LocalControlsPanel() {
@@ -19,14 +20,13 @@ export function LocalControlsPanel() {
   const options = controlOptions(state);
   return (
     <section className="nebrix-local-controls-v1" aria-labelledby="local-controls">
-      <header className="section-head nebrix-local-controls-v1-head">
-        <div>
-          <p className="kicker">CONTROLES</p>
-          <h2 id="local-controls">Controles locales (Xenia / Xbox 360)</h2>
-          <p className="soft">
-            Elige qué dispositivo pertenece a cada jugador. Nebrix guardará la asignación.
-          </p>
-        </div>
+      <SectionHead
+        id="local-controls"
+        kicker="CONTROLES"
+        title="Controles locales (Xenia / Xbox 360)"
+        text="Elige qué dispositivo pertenece a cada jugador. Nebrix guardará la asignación."
+        className="nebrix-local-controls-v1-head"
+      >
         <button
           type="button"
           className="button secondary nebrix-local-controls-v1-refresh"
@@ -36,7 +36,7 @@ export function LocalControlsPanel() {
           <Icon name="refresh" />
           {busy ? "Buscando..." : "Actualizar dispositivos"}
         </button>
-      </header>
+      </SectionHead>
       <div className="nebrix-local-controls-v1-grid">
         <Player
           title="JUGADOR 1"

@@ -10,6 +10,7 @@ import { Refreshing } from "../screens/Refreshing.tsx";
 import { LocalControlsPanel } from "./LocalControlsPanel.tsx";
 import { PlaceList } from "./PlaceList.tsx";
 import { biosDetected, biosFolderCards, externalEnginePath, romFolderCards } from "./places.ts";
+import { SectionHead } from "./SectionHead.tsx";
 import "../screens/status.css";
 import "./settings.css";
 
@@ -46,15 +47,12 @@ const RomFolders = memo(function RomFolders() {
   const { romPathMap } = useApp("romPathMap");
   return (
     <section aria-labelledby="rom-folders">
-      <header className="section-head">
-        <div>
-          <p className="kicker">ROMS</p>
-          <h2 id="rom-folders">Gestor de Rutas</h2>
-          <p className="soft">
-            Configura las carpetas de juegos de cada sistema, ya sea dentro de Nebrix o desde una ubicación
-            externa.
-          </p>
-        </div>
+      <SectionHead
+        id="rom-folders"
+        kicker="ROMS"
+        title="Gestor de Rutas"
+        text="Configura las carpetas de juegos de cada sistema, ya sea dentro de Nebrix o desde una ubicación externa."
+      >
         <button
           type="button"
           className="button secondary"
@@ -63,7 +61,7 @@ const RomFolders = memo(function RomFolders() {
           <Icon name="refresh" />
           {t("global.common.refreshDetection", "Actualizar detección")}
         </button>
-      </header>
+      </SectionHead>
       <PlaceList
         places={romFolderCards.map(card => {
           const external = externalRomFolder(romPathMap, card.systemId);
@@ -101,15 +99,12 @@ const BiosFolders = memo(function BiosFolders() {
   const { biosStatusMap } = useApp("biosStatusMap");
   return (
     <section aria-labelledby="bios-folders">
-      <header className="section-head">
-        <div>
-          <p className="kicker">BIOS / SISTEMA</p>
-          <h2 id="bios-folders">Gestor de BIOS</h2>
-          <p className="soft">
-            Configura las rutas de BIOS, firmware y archivos necesarios para que cada emulador pueda detectar
-            sus componentes de sistema correctamente.
-          </p>
-        </div>
+      <SectionHead
+        id="bios-folders"
+        kicker="BIOS / SISTEMA"
+        title="Gestor de BIOS"
+        text="Configura las rutas de BIOS, firmware y archivos necesarios para que cada emulador pueda detectar sus componentes de sistema correctamente."
+      >
         <button type="button" className="button secondary" onClick={() => void openAppFolder("Bios")}>
           <Icon name="folder" />
           {t("global.common.openBiosFolder", "Abrir carpeta BIOS")}
@@ -118,7 +113,7 @@ const BiosFolders = memo(function BiosFolders() {
           <Icon name="refresh" />
           Actualizar BIOS
         </button>
-      </header>
+      </SectionHead>
       <PlaceList
         places={biosFolderCards.map(card => {
           const detected = biosDetected(biosStatusMap, card.folder);
@@ -147,16 +142,12 @@ const Engines = memo(function Engines() {
   const { enginePathMap, engineStatusByName } = useApp("enginePathMap", "engineStatusByName");
   return (
     <section aria-labelledby="engines">
-      <header className="section-head">
-        <div>
-          <p className="kicker">MOTORES</p>
-          <h2 id="engines">Emuladores configurables</h2>
-        </div>
+      <SectionHead id="engines" kicker="MOTORES" title="Emuladores configurables">
         <button type="button" className="button secondary" onClick={() => void detectEnginesAction()}>
           <Icon name="search" />
           Detectar rutas
         </button>
-      </header>
+      </SectionHead>
       <PlaceList
         places={engineTable.map(engine => {
           const external = externalEnginePath(enginePathMap, engine.name);

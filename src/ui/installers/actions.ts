@@ -1,0 +1,163 @@
+/**
+ * What the installer dialogs do. `dispatchInstallerFor(notice)` opens the dialog of the package that a game lacks;
+ * each dialog's record stands in `state.installers` while it is open.
+ */
+
+import { errorText, type Fields, isRecord, textOf } from "../../common/read.ts";
+import { rejectionMessage } from "../library/answers.ts";
+import type { InstallerState, Kernel } from "../library/app-state.ts";
+import { enginesByName } from "../library/loading.ts";
+import { aresSystems, followAres, installAresSystem, offerAresSystem } from "./ares-systems.ts";
+import { mameActions } from "./mame.ts";
+import { type InstallerPackage, NOT_PREPARED } from "./package.ts";
+import { type AresSystemId, type InstallerId, isAresSystem, type PackageId, packages } from "./packages.ts";
+import { installerFor } from "./targets.ts";
+
+type Known = InstallerState | undefined;
+
+export function installerActions(kernel: Kernel) {
+  const { bridge, set } = kernel;
+  const mame = mameActions(kernel, readEngines);
+  /** One install request at a time for each dialog: its second button press may come before its first answer. */
+  const pending = new Set<InstallerId>();
+
+  /** Every change starts from what is shown then: events and answers come in any order. */
+  function change(id: InstallerId, next: (known: Known) => Known): void {
+    set(({ installers }) => ({ installers: { ...installers, [id]: next(installers[id]) } }));
+  }
+
+  function dispatchInstallerFor(record: object): void {
+    const target = installerFor(record);
+    if (target?.dolphinSystem) set({ dolphinDialogSystem: target.dolphinSystem });
+    if (target?.installer === "mame") mame.openMameInstaller();
+    else if (target) void openInstaller(target.installer);
+  }
+
+  async function openInstaller(id: InstallerId): Promise<void> {
+    if (isAresSystem(id)) {
+      set({ launchNotice: null });
+      const offer = await offerAresSystem(bridge.nebrix, id, aresSystems[id]);
+      return change(id, () => offer);
+    }
+    const row = packages[id];
+    if (row.family.closesNotice) set({ launchNotice: null });
+    if (row.offersAtOnce) change(id, () => offerOf(row, {}));
+    const found = await stateOf(row);
+    // Whoever was quick has already agreed to the first offer.
+    change(id, known => (row.offersAtOnce && known?.phase !== "confirm" ? known : found));
+  }
+
+  async function stateOf(row: InstallerPackage): Promise<InstallerState> {
+    const request = bridge.nebrix?.[row.status];
+    const failed = (title: string, message: string) => {
+      return { phase: "error", title, message, installedPath: row.path };
+    };
+    if (!request) return failed(...row.unavailable);
+    try {
+      const status: Fields = { ...(await request(row.argument)) };
+      if (status.installed === true) {
+        const [title, message] = row.found ?? row.outcomes.alreadyInstalled;
+        return { ...status, phase: "alreadyInstalled", title, message };
+      }
+      if (status.conflict !== true) return offerOf(row, status);
+      const [title, message] = row.conflict;
+      const told = row.family.tellsConflict ? textOf(status.message) : "";
+      return { ...status, phase: "error", title, message: told || message };
+    } catch (error) {
+      return failed(NOT_PREPARED, rejectionMessage(error, ""));
+    }
+  }
+
+  async function startInstaller(id: InstallerId): Promise<void> {
+    if (pending.has(id)) return;
+    pending.add(id);
+    if (isAresSystem(id)) {
+      await installAresSystem(bridge.nebrix, id, aresSystems[id], step =>
+        change(id, known => ({ ...known, ...step })),
+      );
+    } else await startPackage(id);
+    pending.delete(id);
+  }
+
+  async function startPackage(id: PackageId): Promise<void> {
+    const row = packages[id];
+    const finish = (answer: Fields) => change(id, known => row.family.finish(row, known, answer));
+    try {
+      const request = bridge.nebrix?.[row.install];
+      if (!request) throw new Error(row.noInstaller);
+      const [title, message] = row.preparing;
+      change(id, known => ({ ...known, phase: "preparing", title, message, percent: 0 }));
+      finish({ ...(await request(row.argument)) });
+    } catch (error) {
+      finish(failure(row.failures?.start, error));
+    }
+  }
+
+  async function cancelInstaller(id: InstallerId): Promise<void> {
+    const row = packages[isAresSystem(id) ? "segaCd" : id];
+    const ends = isAresSystem(id) ? undefined : row.family.cancelEnds;
+    const cancelled = { ok: true, cancelled: true, phase: "cancelled", status: "CANCELLED" };
+    let answer: Fields;
+    try {
+      answer = { ...((await bridge.nebrix?.[row.cancel]?.()) ?? cancelled) };
+    } catch (error) {
+      answer = failure(row.failures?.cancel, error);
+    }
+    if (ends === "with its answer") change(id, known => row.family.finish(row, known, answer));
+    if (ends === "at once") {
+      const [title, message] = row.outcomes.cancelled;
+      change(id, known => known && { ...known, phase: "error", title, message });
+    }
+  }
+
+  function closeInstaller(id: InstallerId): void {
+    change(id, () => undefined);
+  }
+
+  /** Returns what ends the subscriptions. */
+  function watchInstallers(): () => void {
+    const follow = (id: InstallerId, row: InstallerPackage, next: (known: Known, event: Fields) => Known) =>
+      bridge.nebrix?.[row.progress]?.(event => isRecord(event) && change(id, known => next(known, event)));
+    const stops = [
+      ...(Object.entries(packages) as [PackageId, InstallerPackage][]).map(([id, row]) =>
+        follow(id, row, (known, event) => row.family.follow(row, known, event)),
+      ),
+      ...(Object.keys(aresSystems) as AresSystemId[]).map(id =>
+        follow(id, packages.segaCd, (known, event) => followAres(aresSystems[id], known, event)),
+      ),
+    ];
+    return () => {
+      for (const stop of stops) stop?.();
+    };
+  }
+
+  /** The settings name the state of each emulator. */
+  async function readEngines(): Promise<void> {
+    const answer = await bridge.nebrix?.detectEngines?.().catch(() => undefined);
+    if (Array.isArray(answer?.report)) set({ engineStatusByName: enginesByName(answer.report) });
+  }
+
+  return {
+    ...mame,
+    dispatchInstallerFor,
+    openInstaller,
+    startInstaller,
+    cancelInstaller,
+    closeInstaller,
+    watchInstallers,
+  };
+}
+
+function offerOf({ offer, coreOffer }: InstallerPackage, status: Fields): InstallerState {
+  const chosen = status.retroarchInstalled === true && coreOffer ? coreOffer : offer;
+  return { ...status, ...chosen, phase: "confirm", percent: 0 };
+}
+
+function failure(title: string | undefined, error: unknown): Fields {
+  return {
+    ok: false,
+    phase: "error",
+    message: rejectionMessage(error, errorText(error)),
+    ...(title && { title }),
+  };
+}

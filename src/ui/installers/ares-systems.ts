@@ -1,0 +1,151 @@
+/**
+ * Handhelds that run in the ares of the Sega CD and only need a folder of their own in it. One dialog does both:
+ * it installs ares where it is missing, looks at it again, and then has the folder made.
+ */
+
+import { errorText, type Fields, textOf } from "../../common/read.ts";
+import type { InstallerState, PageBridge } from "../library/app-state.ts";
+import { NOT_PREPARED, type PackageView } from "./package.ts";
+
+export const aresSystems = {
+  ngpc: aresSystem("Neo Geo Pocket Color"),
+  wonderswan: aresSystem("WonderSwan"),
+  wonderswancolor: aresSystem("WonderSwan Color"),
+};
+
+function aresSystem(name: string): PackageView {
+  return {
+    kicker: `Paquete oficial de Ares para ${name}`,
+    name,
+    release: "Ares · v148 · Windows x64",
+    path: `Engine\\Ares\\Systems\\${name}.sys`,
+    bytes: "fromBytes",
+  };
+}
+
+const UNAVAILABLE = "El instalador de Ares para este sistema no está disponible.";
+
+const aresTitles = new Map([
+  ["preparing", "Preparando Ares v148"],
+  ["downloading", "Descargando Ares v148"],
+  ["verifying", "Verificando Ares v148"],
+  ["extracting", "Extrayendo Ares v148"],
+  ["installing", "Instalando Ares v148"],
+]);
+
+/** The steps while ares itself is installed; how that ends is told by `installAresSystem`. */
+export function followAres(
+  { name, path }: PackageView,
+  known: InstallerState | undefined,
+  event: Fields,
+): InstallerState | undefined {
+  const phase = (textOf(event.phase) || textOf(event.stage)).toLowerCase();
+  const title = aresTitles.get(phase);
+  if (!known || !title) return known;
+  const message = `Nebrix está preparando Ares v148 para ${name}.`;
+  return { ...known, ...event, phase, title, message, installedPath: path };
+}
+
+/** What the dialog opens with. */
+export async function offerAresSystem(
+  nebrix: PageBridge["nebrix"],
+  systemId: string,
+  { name, path }: PackageView,
+): Promise<InstallerState> {
+  const show = (phase: string, title: string, message: string, system: Fields = {}) => {
+    return { ...system, phase, title, message, installedPath: textOf(system.installedPath) || path };
+  };
+  try {
+    const { aresStatus, systemStatus } = requestsOf(nebrix);
+    const [ares, system] = await Promise.all([aresStatus(), systemStatus(systemId)]);
+    if (ares.conflict === true || system.conflict === true) {
+      const message =
+        textOf(ares.message) ||
+        textOf(system.message) ||
+        "Nebrix encontró archivos que no sobrescribirá automáticamente.";
+      return show("error", "La instalación necesita revisión", message, system);
+    }
+    if (ares.installed !== true) {
+      return show(
+        "confirm",
+        `Instalar ${name} con Ares v148`,
+        `Ares no está instalado. Nebrix instalará Ares v148 desde su paquete oficial y después preparará únicamente ${name}.`,
+      );
+    }
+    if (system.systemInstalled !== true) {
+      return show(
+        "confirm",
+        `Instalar ${name} para Ares v148`,
+        `Ares v148 ya está instalado. Nebrix preparará únicamente ${name} dentro de Ares.`,
+      );
+    }
+    return show(
+      "alreadyInstalled",
+      `${name} con Ares v148 ya está instalado`,
+      `Nebrix encontró y verificó Ares v148 y el sistema ${name}.`,
+      system,
+    );
+  } catch (error) {
+    return show("error", NOT_PREPARED, errorText(error));
+  }
+}
+
+/** Reports each step and the end through `merge`. */
+export async function installAresSystem(
+  nebrix: PageBridge["nebrix"],
+  systemId: string,
+  { name, path }: PackageView,
+  merge: (change: InstallerState) => void,
+): Promise<void> {
+  const show = (phase: string, title: string, message: string, more: Fields = {}) =>
+    merge({ installedPath: path, ...more, phase, title, message });
+  try {
+    const requests = requestsOf(nebrix);
+    const ares = await requests.aresStatus();
+    if (ares.conflict === true)
+      throw new Error(textOf(ares.message) || "La instalación actual de Ares necesita revisión.");
+    if (ares.installed !== true) {
+      const message = `Nebrix está preparando la instalación oficial de Ares v148 para ${name}.`;
+      show("preparing", "Preparando Ares v148", message, { percent: 0 });
+      const answer = await requests.installAres();
+      if (answer.ok !== true) {
+        const cancelled = textOf(answer.phase).toLowerCase() === "cancelled" || answer.cancelled === true;
+        const said = textOf(answer.message);
+        return cancelled
+          ? show(
+              "cancelled",
+              "Instalación cancelada",
+              said || "La instalación fue cancelada de forma segura.",
+            )
+          : show("error", "No se pudo instalar Ares v148", said || "No se pudo instalar Ares v148.");
+      }
+      if ((await requests.aresStatus()).installed !== true)
+        throw new Error("Ares v148 no quedó verificado después de la instalación.");
+    }
+    let system = await requests.systemStatus(systemId);
+    if (system.conflict === true)
+      throw new Error(textOf(system.message) || "La carpeta del sistema necesita revisión.");
+    if (system.systemInstalled !== true) {
+      const message = `Ares v148 ya está listo. Nebrix está preparando únicamente ${name}.`;
+      show("installing", `Instalando ${name}`, message, { percent: 96 });
+      system = await requests.installSystem(systemId);
+      if (system.ok !== true || system.systemInstalled !== true)
+        throw new Error(textOf(system.message) || `No se pudo preparar ${name}.`);
+    }
+    show("success", `${name} está listo`, `Ares v148 y ${name} quedaron listos.`, {
+      installedPath: textOf(system.installedPath) || path,
+      percent: 100,
+    });
+  } catch (error) {
+    show("error", `No se pudo instalar ${name}`, errorText(error));
+  }
+}
+
+function requestsOf(nebrix: PageBridge["nebrix"]) {
+  const aresStatus = nebrix?.getSegaCdAresInstallStatusV18;
+  const installAres = nebrix?.installSegaCdAresV18;
+  const systemStatus = nebrix?.getAresPortableSystemStatusV70;
+  const installSystem = nebrix?.installAresPortableSystemV70;
+  if (!aresStatus || !installAres || !systemStatus || !installSystem) throw new Error(UNAVAILABLE);
+  return { aresStatus, installAres, systemStatus, installSystem };
+}

@@ -1,0 +1,235 @@
+import { expect, it } from "vitest";
+import type { PageBridge } from "../library/app-state.ts";
+import { openPage } from "../library/test-page.ts";
+import { formatInstallerBytes, formatInstallerEta } from "./formats.ts";
+import type { InstallerId } from "./packages.ts";
+import { installerButtonHint, installerFor } from "./targets.ts";
+
+it.each([
+  [{ core: "fceumm_libretro.dll" }, "nes"],
+  [{ installSystemId: "sneshack" }, "snes"],
+  [{ systemName: "Super Nintendo" }, "snes"],
+  [{ systemName: "Game Boy Color" }, "gbc"],
+  [{ systemId: "WiiU" }, "wiiU"],
+  [{ systemId: "Wii" }, "gameCube"],
+  [{ engineFolder: "Engine\\Flycast_Naomi2", systemName: "Sega Naomi 2" }, "naomi2"],
+  [{ installSystemId: "naomi", engineFolder: "Engine\\Flycast_Naomi" }, "naomi"],
+  [{ installSystemId: "arcade_mame" }, "mame"],
+  [{ systemName: "Sega Saturn", engineName: "Dreamcast" }, "saturn"],
+  [{ systemName: "PC Engine SuperGrafx" }, "superGrafx"],
+  [{ systemName: "Atari", engineName: "Stella / ProSystem" }, "atari7800"],
+  [{ platform: "WSC" }, "wonderswancolor"],
+  [{ systemName: "Sega Master System", title: "Sonic" }, "masterSystem"],
+  [{ title: "Arcade", systemId: "toaster" }, undefined],
+])("%j is served by %s", (record, installer) => {
+  expect(installerFor(record)?.installer).toBe(installer);
+});
+
+it("tells what an install button does", () => {
+  const status = "Motor y ROM faltantes";
+  expect(installerButtonHint({ systemName: "PSP" })).toBe("Instalar PPSSPP 1.20.4 para PSP.");
+  expect(installerButtonHint({ systemName: "Game Gear", status })).toBe("Instalar sistema");
+  expect(installerButtonHint({ systemName: "Game Gear" })).toBe("Instalar emulador");
+  expect(installerButtonHint({})).toContain("sistema por sistema");
+});
+
+/** A page whose main process answers so; `send` sends an event to whoever listens under a name. */
+function pageWith(nebrix: PageBridge["nebrix"]) {
+  const listeners = new Map<string, ((event: unknown) => void)[]>();
+  const listening = new Proxy(nebrix ?? {}, {
+    get(known, name: string) {
+      if (!name.startsWith("on")) return Reflect.get(known, name);
+      return (callback: (event: unknown) => void) => {
+        listeners.set(name, [...(listeners.get(name) ?? []), callback]);
+        return () => listeners.delete(name);
+      };
+    },
+  });
+  const page = openPage({ nebrix: listening });
+  page.store.watchInstallers();
+  const send = (name: string, event: unknown) => {
+    for (const callback of listeners.get(name) ?? []) callback(event);
+  };
+  return { ...page, send, shown: (id: InstallerId) => page.store.getState().installers[id] };
+}
+
+const NOTICE = { title: "", gameTitle: "", systemName: "", status: "", details: "" };
+
+it.each([
+  [
+    "snes",
+    { ok: true, retroarchInstalled: true },
+    { ok: true, phase: "success", title: "?" },
+    ["Instalar core bsnes-mercury Balanced para SNES", "SNES está listo"],
+  ],
+  [
+    "ps3",
+    { ok: true, installed: false },
+    { ok: true, phase: "done", installed: true },
+    ["Instalar RPCS3 para PlayStation 3", "RPCS3 instalado"],
+  ],
+  [
+    "gba",
+    { ok: true },
+    { ok: true, phase: "success", installed: true, status: "INSTALLED" },
+    ["Instalar mGBA para Game Boy Advance", "Game Boy Advance está listo"],
+  ],
+  [
+    "gameGear",
+    {},
+    { ok: false, phase: "error", message: "Sin conexión." },
+    ["Instalar Game Gear con Gearsystem", "Preparando Game Gear"],
+  ],
+  [
+    "atari7800",
+    { ok: true },
+    { ok: true, alreadyInstalled: true },
+    ["Instalar ProSystem para Atari 7800", "ProSystem ya está instalado para Atari 7800"],
+  ],
+] as const)("%s is offered, installed and told of", async (id, status, answer, titles) => {
+  const asked: unknown[] = [];
+  const requests = new Proxy({} as NonNullable<PageBridge["nebrix"]>, {
+    get: (_target, name: string) => async (argument: unknown) => {
+      asked.push(argument);
+      return name.startsWith("get") ? status : answer;
+    },
+  });
+  const { store, shown } = pageWith(requests);
+  await store.openInstaller(id);
+  expect(shown(id)).toMatchObject({ phase: "confirm", title: titles[0] });
+  await Promise.all([store.startInstaller(id), store.startInstaller(id)]);
+  expect(shown(id)?.title).toBe(titles[1]);
+  expect(asked).toHaveLength(2);
+  store.closeInstaller(id);
+  expect(shown(id)).toBeUndefined();
+});
+
+it("shows a conflict, a refusal and a failure", async () => {
+  const { store, shown } = pageWith({
+    getNaomiFlycastInstallStatusV1: async () => ({ ok: true, conflict: true, message: "x" }),
+    installNaomiFlycastV1: async () => ({ ok: false, message: "La instalación ya está en curso." }),
+    getWiiUCemuInstallStatusV1: async () => ({ ok: true, conflict: true, message: "Otro Cemu." }),
+    getNdsMelonDsInstallStatusV1: () => Promise.reject(new Error("Disco lleno")),
+  });
+  store.set({ launchNotice: NOTICE });
+  await store.openInstaller("wiiU");
+  expect(shown("wiiU")).toMatchObject({ phase: "error", message: "Otro Cemu." });
+  expect(store.getState().launchNotice).not.toBeNull();
+  await store.openInstaller("naomi");
+  expect(shown("naomi")?.message).toContain("no sobrescribirá");
+  expect(store.getState().launchNotice).toBeNull();
+  await store.startInstaller("naomi");
+  expect(shown("naomi")).toMatchObject({ phase: "error", message: "La instalación ya está en curso." });
+  await store.openInstaller("nds");
+  expect(shown("nds")).toMatchObject({ title: "No se pudo preparar la instalación", message: "Disco lleno" });
+});
+
+it("follows events, each dialog in its own way", async () => {
+  const { store, send, shown } = pageWith({});
+  send("onNaomiFlycastInstallProgressV1", { stage: "DOWNLOADING", percent: 5 });
+  expect(shown("naomi")).toMatchObject({ phase: "downloading", title: "Descargando Flycast", percent: 5 });
+  send("onPs3Rpcs3InstallProgressV1", {});
+  expect(shown("ps3")).toMatchObject({ phase: "preparing", title: "RPCS3" });
+  send("onGbaMgbaInstallProgressV1", { phase: "downloading" });
+  expect(shown("gba")).toBeUndefined();
+
+  const open = { phase: "confirm", title: "?", message: "" };
+  store.set({ installers: { atari2600: open, wonderswan: open, gameGear: open } });
+  send("onAtariRetroArchInstallProgressV63C", { systemId: "atari7800", phase: "extracting" });
+  expect(shown("atari2600")?.phase).toBe("confirm");
+  send("onSmsGgGearsystemInstallProgressV16", { phase: "checking", received: 1000, percent: null });
+  expect(shown("gameGear")).toMatchObject({ phase: "verifying", downloadedBytes: 1000, percent: 0 });
+  send("onSegaCdAresInstallProgressV18", { phase: "success" });
+  expect(shown("wonderswan")?.phase).toBe("confirm");
+  send("onSegaCdAresInstallProgressV18", { phase: "downloading" });
+  expect(shown("wonderswan")).toMatchObject({
+    title: "Descargando Ares v148",
+    installedPath: "Engine\\Ares\\Systems\\WonderSwan.sys",
+  });
+  expect(shown("segaCd")).toBeUndefined();
+});
+
+it("ends only those dialogs on a cancel request whose installers say so", async () => {
+  const { store, shown } = pageWith({
+    cancelGbGbcGambatteInstallV1: async () => ({ ok: true, cancelled: true, phase: "cancelled" }),
+    cancelAtariRetroArchInstallV63C: () => Promise.reject(new Error("busy")),
+    cancelNaomiFlycastInstallV1: async () => ({ ok: true, phase: "cancelled" }),
+  });
+  const running = { phase: "downloading", title: "", message: "" };
+  store.set({ installers: { gb: running, atari2600: running, naomi: running } });
+  for (const id of ["gb", "atari2600", "naomi"] as const) await store.cancelInstaller(id);
+  expect(shown("gb")).toMatchObject({ phase: "cancelled", title: "Instalación cancelada" });
+  expect(shown("atari2600")).toMatchObject({ phase: "error", title: "Instalación cancelada" });
+  expect(shown("naomi")?.phase).toBe("downloading");
+});
+
+it("installs ares before it prepares a handheld's folder in it", async () => {
+  const order: string[] = [];
+  let ares = false;
+  const { store, shown } = pageWith({
+    getSegaCdAresInstallStatusV18: async () => ({ ok: true, installed: ares }),
+    installSegaCdAresV18: async () => {
+      order.push("ares");
+      ares = true;
+      return { ok: true };
+    },
+    getAresPortableSystemStatusV70: async () => ({ ok: true, systemInstalled: false }),
+    installAresPortableSystemV70: async id => {
+      order.push(String(id), shown("ngpc")?.title ?? "");
+      return { ok: true, systemInstalled: true };
+    },
+  });
+  store.dispatchInstallerFor({ systemName: "Neo Geo Pocket Color" });
+  await expect.poll(() => shown("ngpc")?.title).toBe("Instalar Neo Geo Pocket Color con Ares v148");
+  await store.startInstaller("ngpc");
+  expect(order).toEqual(["ares", "ngpc", "Instalando Neo Geo Pocket Color"]);
+  expect(shown("ngpc")).toMatchObject({
+    phase: "success",
+    message: expect.stringContaining("quedaron listos"),
+  });
+});
+
+it("installs MAME, reads the emulators again and closes the notice", async () => {
+  const answers = [
+    { ok: false, code: "CANCELLED", message: "?" },
+    { ok: true, code: "ALREADY_INSTALLED" },
+  ];
+  const { store } = pageWith({
+    installMameV1: async () => answers.shift() ?? { ok: false },
+    detectEngines: async () => ({ ok: true, report: [{ name: "MAME", status: "Detectado" }] }),
+  });
+  const stage = () => store.getState().mameInstaller?.stage;
+  store.set({ launchNotice: NOTICE });
+  store.dispatchInstallerFor({ systemName: "Arcade / MAME" });
+  expect(stage()).toBe("confirm");
+  await store.cancelMameInstaller();
+  expect(stage()).toBe("confirm");
+  await store.runMameInstaller();
+  expect(store.getState().mameInstaller?.message).toContain("No se modificó Engine\\MAME.");
+  expect(store.getState().launchNotice).not.toBeNull();
+  await store.runMameInstaller();
+  expect(store.getState()).toMatchObject({
+    mameInstaller: { stage: "success", alreadyInstalled: true, installedPath: "Engine\\MAME\\mame.exe" },
+    engineStatusByName: new Map([["MAME", "Detectado"]]),
+    launchNotice: null,
+  });
+});
+
+it("writes sizes and times in the style of each dialog", () => {
+  const sizes = [0, 900, 1536, 150 * 1024 ** 2, 5 * 1024 ** 3];
+  expect(sizes.map(size => formatInstallerBytes(size))).toEqual([
+    "0 MB",
+    "900 B",
+    "1.5 KB",
+    "150.0 MB",
+    "5.0 GB",
+  ]);
+  expect(formatInstallerBytes(5 * 1024 ** 3, "megabytes")).toBe("5120.0 MB");
+  expect(formatInstallerBytes(150 * 1024 ** 2, "short")).toBe("150 MB");
+  const times = (style: Parameters<typeof formatInstallerEta>[1]) =>
+    [0, 59.2, 119.7, 125, -1].map(seconds => formatInstallerEta(seconds, style));
+  expect(times("roundedUp")).toEqual(["", "60 s", "2 min", "3 min", ""]);
+  expect(times("exact")).toEqual(["0 s", "59 s", "2 min 0 s", "2 min 5 s", ""]);
+  expect(times("tight")).toEqual(["0s", "59s", "2m 0s", "2m 5s", "--"]);
+  expect(times("guessed")).toEqual(["Calculando…", "59 s", "2 min", "2 min 5 s", "Calculando…"]);
+});

@@ -1,0 +1,70 @@
+/** The dialog of the maker's own MAME: it asks for no state first, and listens only while it installs. */
+
+import { errorText, type Fields, isRecord, textOf } from "../../common/read.ts";
+import type { Kernel } from "../library/app-state.ts";
+
+/** What the MAME dialog shows; further fields stay as the installer sent them. */
+export type MameState = Fields & { readonly stage: string; readonly message: string };
+
+/** Between these the user can only cancel. */
+export const mameSteps = ["preparing", "downloading", "verifying", "extracting", "checking"];
+
+const FAILED = "No se pudo completar la instalación de MAME.";
+
+export function mameActions({ bridge, set, getState }: Kernel, readEngines: () => Promise<unknown>) {
+  const show = (mameInstaller: MameState) => set({ mameInstaller });
+  const merge = (change: Fields) =>
+    set(({ mameInstaller: known }) => ({
+      mameInstaller: { stage: "preparing", message: "", ...known, ...change },
+    }));
+
+  function openMameInstaller(): void {
+    if (bridge.nebrix?.installMameV1 && bridge.nebrix.onMameInstallProgressV1) {
+      const message = "MAME 0.289 para Nebrix se descargará desde los servidores de Nebrix.";
+      show({ stage: "confirm", message });
+    } else {
+      const message = "El instalador de MAME no está disponible en esta compilación de Nebrix.";
+      show({ stage: "error", message });
+    }
+  }
+
+  async function runMameInstaller(): Promise<void> {
+    merge({ stage: "preparing", message: "Preparando la descarga de MAME…" });
+    const stop = bridge.nebrix?.onMameInstallProgressV1?.(event => isRecord(event) && merge(event));
+    try {
+      const answer = await bridge.nebrix?.installMameV1?.();
+      if (answer?.ok) {
+        await readEngines();
+        set({ launchNotice: null });
+        show({
+          stage: "success",
+          alreadyInstalled: answer.code === "ALREADY_INSTALLED",
+          version: textOf(answer.version) || "0.289",
+          installedPath: textOf(answer.installedPath) || "Engine\\MAME\\mame.exe",
+          message: textOf(answer.message) || "MAME quedó listo para usarse.",
+        });
+      } else if (answer?.code === "CANCELLED") {
+        const message = "La instalación fue cancelada. No se modificó Engine\\MAME.";
+        show({ stage: "cancelled", message });
+      } else show({ stage: "error", message: textOf(answer?.message) || FAILED });
+    } catch (error) {
+      show({ stage: "error", message: errorText(error) });
+    } finally {
+      stop?.();
+    }
+  }
+
+  /** The install's own answer ends the dialog. */
+  async function cancelMameInstaller(): Promise<void> {
+    // Pressed just as the install ends it must not take the end's buttons away.
+    if (!mameSteps.includes(getState().mameInstaller?.stage ?? "")) return;
+    merge({
+      stage: "cancelling",
+      percent: null,
+      message: "Cancelando y limpiando los archivos temporales…",
+    });
+    await bridge.nebrix?.cancelMameInstallV1?.().catch(() => {});
+  }
+
+  return { openMameInstaller, runMameInstaller, cancelMameInstaller };
+}

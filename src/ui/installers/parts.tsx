@@ -1,0 +1,59 @@
+import { type ReactNode, useId } from "react";
+import "./installers.css";
+
+interface ProgressBarProps {
+  label: string;
+  /** Unknown while something runs that cannot be measured. */
+  percent: number | undefined;
+  /** The figures below the bar. */
+  children?: ReactNode;
+}
+
+/** Takes the focus from the button that started it, so that the arrow keys lead on from here. */
+export function ProgressBar({ label, percent, children }: ProgressBarProps) {
+  const id = useId();
+  return (
+    <div className="install-progress" ref={focusBody}>
+      <div
+        role="progressbar"
+        aria-label={label}
+        aria-valuenow={percent === undefined ? undefined : Math.round(percent)}
+        aria-describedby={id}
+        className="progress"
+      >
+        <span
+          className={percent === undefined ? "unknown" : undefined}
+          style={percent === undefined ? undefined : { width: `${percent}%` }}
+        />
+      </div>
+      <p id={id} className="install-figures">
+        {children}
+      </p>
+    </div>
+  );
+}
+
+function focusBody(progress: HTMLElement | null): void {
+  progress?.closest<HTMLElement>(".modal-body")?.focus({ preventScroll: true });
+}
+
+/** The buttons of a phase, which come into a dialog that is already open. */
+export function Choices({ children }: { children: ReactNode }) {
+  return (
+    <div className="modal-actions" ref={focusFirst}>
+      {children}
+    </div>
+  );
+}
+
+function focusFirst(row: HTMLElement | null): void {
+  row?.querySelector("button")?.focus({ preventScroll: true });
+}
+
+export function Choice({ text, primary, onClick }: { text: string; primary?: boolean; onClick: () => void }) {
+  return (
+    <button type="button" className={primary ? "button primary" : "button secondary"} onClick={onClick}>
+      {text}
+    </button>
+  );
+}

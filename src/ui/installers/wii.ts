@@ -1,0 +1,11 @@
+/** GameCube and Wii share one emulator and one dialog, whose texts are written for GameCube. */
+export function dolphinDialogText(text: string, system: "GameCube" | "Wii"): string {
+  if (system === "GameCube") return text;
+  return text
+    .replaceAll("GAMECUBE", "WII")
+    .replaceAll("GameCube", "Wii")
+    .replace(
+      "Esta misma instalación podrá ser reutilizada por Wii cuando trabajemos ese sistema.",
+      "Esta misma instalación podrá ser reutilizada por GameCube cuando trabajemos ese sistema.",
+    );
+}

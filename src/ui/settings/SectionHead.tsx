@@ -1,0 +1,26 @@
+import type { ReactNode } from "react";
+import { classes } from "../app/classes.ts";
+
+interface SectionHeadProps {
+  /** Of the heading, for the section that it names. */
+  id: string;
+  kicker: string;
+  title: string;
+  text?: string;
+  className?: string;
+  /** The buttons for the section as a whole. */
+  children: ReactNode;
+}
+
+export function SectionHead({ id, kicker, title, text, className, children }: SectionHeadProps) {
+  return (
+    <header className={classes("section-head", className)}>
+      <div>
+        <p className="kicker">{kicker}</p>
+        <h2 id={id}>{title}</h2>
+        {text && <p className="soft">{text}</p>}
+      </div>
+      {children}
+    </header>
+  );
+}

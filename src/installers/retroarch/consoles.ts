@@ -315,7 +315,7 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
     const placing = `Nebrix está instalando ${core} en RetroArch.`;
     run.send(step("installing", `Instalando ${system}`, placing, 96));
     const damaged = `La verificación final de ${system} no fue correcta.`;
-    // Where any core would do, this release's takes the place of what is there; otherwise that is the same.
+    // Where any core counts as the wanted one, this release's takes its place; elsewhere what is there stays.
     const replace = member.anyCore ?? member.unpinned;
     if (replace || !exists(places.core))
       await placeCore({ from: unpacked, to: places.core, replace, occupied: damaged, damaged });

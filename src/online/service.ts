@@ -1,6 +1,6 @@
 import { Agent as PlainAgent } from "node:http";
 import { Agent as SecureAgent } from "node:https";
-import { type Fields, isRecord, recordOf } from "../common/read.ts";
+import { type Fields, isRecord, recordOf, textOf } from "../common/read.ts";
 import { type ExchangeOptions, exchange } from "./exchange.ts";
 
 /** The session's token and the addresses of the services, asked anew for each request. */
@@ -28,6 +28,8 @@ export class OnlineFailure extends Error {
     readonly status: number,
     readonly error: string,
     message: string,
+    /** What really happened; the window is told no more than `message`. Empty when nobody said. */
+    readonly reason = message,
   ) {
     super(message);
   }
@@ -40,9 +42,11 @@ export class OnlineFailure extends Error {
 export function createOnlineService({ token, roomsBase }: OnlineAccess): AskOnline {
   return async (method, path, { query, body }) => {
     const bearer = token();
-    if (!bearer) throw failureOf(401);
+    if (!bearer) throw failureOf(401, {}, "Authentication required.");
     const base = roomsBase();
-    if (!base || !URL.canParse(path, base)) throw failureOf(500);
+    if (!base || !URL.canParse(path, base)) {
+      throw failureOf(500, {}, "Online service configuration error.");
+    }
     const url = new URL(path, base);
     for (const [name, value] of Object.entries(query ?? {})) url.searchParams.set(name, value);
     const headers = { authorization: `Bearer ${bearer}`, "user-agent": "Nebrix-Desktop-Online/1" };
@@ -52,7 +56,7 @@ export function createOnlineService({ token, roomsBase }: OnlineAccess): AskOnli
       headers,
       ...onlineConnection(url.href),
     }).catch(() => {
-      throw failureOf(0);
+      throw failureOf(0, {}, "Could not reach the Online service.");
     });
     const data = parseAnswer(text);
     if (status < 200 || status > 299 || data.ok !== true) throw failureOf(status, data);
@@ -77,12 +81,12 @@ function parseAnswer(text: string): Fields {
   try {
     return recordOf(JSON.parse(text));
   } catch {
-    throw failureOf(502);
+    throw failureOf(502, {}, "Online service returned invalid data.");
   }
 }
 
 /** The service's own words for a failure, else general ones. */
-function failureOf(status: number, { error, message }: Fields = {}): OnlineFailure {
+function failureOf(status: number, { error, message }: Fields, reason = textOf(message)): OnlineFailure {
   const [code, text] =
     status === 401
       ? ["authentication_required", "Authentication required."]
@@ -91,6 +95,7 @@ function failureOf(status: number, { error, message }: Fields = {}): OnlineFailu
     status,
     typeof error === "string" ? error : code,
     typeof message === "string" ? message : text,
+    reason,
   );
 }
 

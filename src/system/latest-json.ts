@@ -1,0 +1,33 @@
+import { mkdir, rename, writeFile } from "node:fs/promises";
+import { dirname } from "node:path";
+import { temporaryPath } from "./json.ts";
+
+/**
+ * A status file that changes often: written in the background, so that it holds up nobody. What comes while a
+ * write is under way replaces what was waiting. A file that cannot be written is left as it is.
+ */
+export function latestJson(path: string): (value: unknown) => void {
+  let waiting: string | undefined;
+  let writing = false;
+
+  async function write(): Promise<void> {
+    writing = true;
+    while (waiting !== undefined) {
+      const content = waiting;
+      waiting = undefined;
+      try {
+        await mkdir(dirname(path), { recursive: true });
+        await writeFile(temporaryPath(path), content);
+        await rename(temporaryPath(path), path);
+      } catch {
+        // Nobody depends on this file, and the next change writes it again.
+      }
+    }
+    writing = false;
+  }
+
+  return value => {
+    waiting = JSON.stringify(value, null, 2);
+    if (!writing) void write();
+  };
+}

@@ -1,5 +1,4 @@
-import { createHash } from "node:crypto";
-import { createReadStream } from "node:fs";
+import { sha256Of } from "../system/digest.ts";
 import { readParts } from "../system/file-parts.ts";
 import { fileSize } from "../system/folders.ts";
 
@@ -20,20 +19,6 @@ export async function verifies(file: string, pin: Pin | undefined, signal?: Abor
     return false;
   }
 }
-
-/** The SHA-256 of a file in lower-case hexadecimal, taken block by block so that the window stays alive. */
-export async function sha256Of(file: string, signal?: AbortSignal): Promise<string> {
-  const hash = createHash("sha256");
-  try {
-    for await (const block of createReadStream(file, { signal, highWaterMark: BLOCK })) hash.update(block);
-  } catch (error) {
-    signal?.throwIfAborted();
-    throw error;
-  }
-  return hash.digest("hex");
-}
-
-const BLOCK = 1024 * 1024;
 
 /** Whether a file is a program or a library for 64-bit Windows. */
 export function isX64(file: string): boolean {

@@ -1,6 +1,7 @@
 import { mkdirSync, renameSync } from "node:fs";
 import { dirname, join } from "node:path";
 import type { Fields } from "../../common/read.ts";
+import { sha256Of } from "../../system/digest.ts";
 import { fileSize, isFile, isFolder } from "../../system/folders.ts";
 import { replaceFile } from "../../system/json.ts";
 import { freshArchive, type ReleaseFile } from "../archive.ts";
@@ -8,7 +9,7 @@ import { exists, isVacant } from "../commit.ts";
 import { download } from "../download.ts";
 import { Cancelled, type Installer, type Run, step, withWorkFolder, workFolder } from "../installer.ts";
 import { type ToolEnd, unpack } from "../tools.ts";
-import { sha256Of, verifies } from "../verify.ts";
+import { verifies } from "../verify.ts";
 import { inTurn } from "./lock.ts";
 import { mergeRetroArch, placeCore } from "./place.ts";
 import { filesNamed, isCore, memberOf, placesOf, shownPath } from "./places.ts";

@@ -1,12 +1,13 @@
 import { mkdirSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { type Fields, recordOf, textOf } from "../../common/read.ts";
+import { sha256Of } from "../../system/digest.ts";
 import { type Entry, fileSize, isFile, isFolder } from "../../system/folders.ts";
 import type { ReleaseFile } from "../archive.ts";
 import { exists } from "../commit.ts";
 import { Cancelled, type Installer, type Run, step, withWorkFolder, workFolder } from "../installer.ts";
 import { systemTool, type ToolEnd, tarUnpacker, unpack } from "../tools.ts";
-import { sha256Of, verifies } from "../verify.ts";
+import { verifies } from "../verify.ts";
 import { inTurn } from "./lock.ts";
 import { mergeRetroArch, placeCore, takeBack } from "./place.ts";
 import { memberOf, placesOf, shownPath } from "./places.ts";

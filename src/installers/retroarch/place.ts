@@ -1,9 +1,9 @@
 import { mkdirSync, rmdirSync, rmSync } from "node:fs";
 import { copyFile, mkdir } from "node:fs/promises";
 import { basename, dirname, join, relative } from "node:path";
+import { sha256Of } from "../../system/digest.ts";
 import { type Entry, walkEntries } from "../../system/folders.ts";
 import { exists, isVacant, moveFile, moveFolder, remove } from "../commit.ts";
-import { sha256Of } from "../verify.ts";
 
 export interface RetroArchPlace {
   /** The unpacked RetroArch, and the unpacked core that goes with it. */

@@ -1,10 +1,11 @@
 import type { Fields } from "../../common/read.ts";
+import { sha256Of } from "../../system/digest.ts";
 import { fileSize } from "../../system/folders.ts";
 import { cachedArchive, type ReleaseFile } from "../archive.ts";
 import { exists } from "../commit.ts";
 import { download, pace, type Transfer } from "../download.ts";
 import type { Run } from "../installer.ts";
-import { type Pin, sha256Of } from "../verify.ts";
+import type { Pin } from "../verify.ts";
 
 /** What the window is told of an installed file. */
 export interface FileState {

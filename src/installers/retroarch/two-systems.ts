@@ -1,12 +1,12 @@
 import { mkdirSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { type Fields, textOf } from "../../common/read.ts";
+import { sha256Of } from "../../system/digest.ts";
 import { fileSize } from "../../system/folders.ts";
 import { cachedArchive, type ReleaseFile } from "../archive.ts";
 import { exists, isVacant, remove } from "../commit.ts";
 import { type Installer, plainStep, type Run, withWorkFolder } from "../installer.ts";
 import { runCurl, systemTool, type ToolEnd, tarUnpacker, unpack } from "../tools.ts";
-import { sha256Of } from "../verify.ts";
 import { inTurn } from "./lock.ts";
 import { placeCore, placeRetroArch } from "./place.ts";
 import { filesNamed, memberOf, placesOf, SMALLEST_CORE, shownPath } from "./places.ts";

@@ -1,6 +1,6 @@
 import { copyFile, mkdir } from "node:fs/promises";
 import { dirname, join } from "node:path";
-import { sha256Of } from "../verify.ts";
+import { sha256Of } from "../../system/digest.ts";
 
 export interface Copying {
   /** Ends the copying between two files. */

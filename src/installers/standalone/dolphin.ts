@@ -1,11 +1,11 @@
 import { writeFileSync } from "node:fs";
 import { join, relative } from "node:path";
+import { sha256Of } from "../../system/digest.ts";
 import { isFile, walk } from "../../system/folders.ts";
 import { moveFolder, remove } from "../commit.ts";
 import { download } from "../download.ts";
 import { type Installer, type Run, withWorkFolder, workFolder } from "../installer.ts";
 import { unpack } from "../tools.ts";
-import { sha256Of } from "../verify.ts";
 import { copyFiles } from "./copy-files.ts";
 import { answersOf, emulatorInstaller } from "./emulator.ts";
 import { requirePinned } from "./program-folder.ts";

@@ -1,0 +1,16 @@
+import { createHash } from "node:crypto";
+import { createReadStream } from "node:fs";
+
+/** The SHA-256 of a file in lower-case hexadecimal, taken block by block so that the window stays alive. */
+export async function sha256Of(file: string, signal?: AbortSignal): Promise<string> {
+  const hash = createHash("sha256");
+  try {
+    for await (const block of createReadStream(file, { signal, highWaterMark: BLOCK })) hash.update(block);
+  } catch (error) {
+    signal?.throwIfAborted();
+    throw error;
+  }
+  return hash.digest("hex");
+}
+
+const BLOCK = 1024 * 1024;

@@ -1,12 +1,18 @@
-/** The arcade games that have an online room, by their MAME names. */
-export const competitiveGames: ReadonlySet<string> = new Set(
+/** Those that need the Neo Geo's BIOS, by their MAME names. */
+export const neoGeoGames: ReadonlySet<string> = new Set(
   [
-    "captcomm contra ddragon3b dkong doubledr ffight ga2 garou ghouls kf2k2mp kf2k2mp2 kf2k2pls kf2k3pl",
-    "kf2k5uni kof2000 kof2001 kof2002 kof2003 kof94 kof95 kof96 kof97 kof98 kof99 lastblad lastbld2 mk2 mk3",
-    "mslug mslug2 mslug3 mslug4 mslug5 mslugx neobombe pacman samsh5sp samsho2 samsho4 sf sf2 simpsons",
-    "snowbro2 snowbros ssriders svc svcsplus tmnt umk3 xmen6p",
+    "doubledr garou kf2k2mp kf2k2mp2 kf2k2pls kf2k3pl kf2k5uni kof2000 kof2001 kof2002 kof2003 kof94 kof95 kof96",
+    "kof97 kof98 kof99 lastblad lastbld2 mslug mslug2 mslug3 mslug4 mslug5 mslugx neobombe samsh5sp samsho2",
+    "samsho4 svc svcsplus",
   ].flatMap(line => line.split(" ")),
 );
+
+/** The arcade games that have an online room, by their MAME names. */
+export const competitiveGames: ReadonlySet<string> = new Set([
+  ...neoGeoGames,
+  ..."captcomm contra ddragon3b dkong ffight ga2 ghouls mk2 mk3 pacman sf sf2 simpsons".split(" "),
+  ..."snowbro2 snowbros ssriders tmnt umk3 xmen6p".split(" "),
+]);
 
 /** How many games win a match: First To 2 and so on. */
 export const firstToFormats = ["FT2", "FT3", "FT5", "FT7", "FT10", "FT15", "FT20"] as const;

@@ -1,16 +1,7 @@
 import { challengeFormats } from "../common/competitive-games.ts";
 import { type Fields, firstText, isRecord } from "../common/read.ts";
+import type { Compatibility } from "./compatibility.ts";
 import { type AskOnline, OnlineFailure, readText, refuse, roomIdOf } from "./service.ts";
-
-/** Whether this installation plays a room's game exactly as the other player's does. */
-export interface Compatibility {
-  ok: boolean;
-  /** Only competitive rooms ask for a proof. */
-  required: boolean;
-  proof: Fields | null;
-  /** Why it does not, for the user. */
-  message: string;
-}
 
 interface Surroundings {
   ask: AskOnline;

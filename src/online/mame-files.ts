@@ -1,0 +1,38 @@
+import { join, normalize } from "node:path";
+import { isFile, isFolder } from "../system/folders.ts";
+import { readRomPaths } from "../system/route-store.ts";
+import { nameKeys, routeFolders } from "../system/routes.ts";
+
+/** Where an installation keeps what an online match is played with. Not all of it needs to exist. */
+export function mameFiles(root: string) {
+  const roms = chosenFolder(root) ?? join(root, "Roms", "Arcade_MAME");
+  const bios = biosFolder(root);
+  return {
+    exe: join(root, "Engine", "MAME", "mame.exe"),
+    neoGeo: join(bios, "neogeo.zip"),
+    rom: (game: string) => join(roms, `${game}.zip`),
+    /** As MAME's option `-rompath` takes it. */
+    romPath: `${roms};${bios}`,
+  };
+}
+
+/** The first existing folder that the user chose for the arcade. */
+function chosenFolder(root: string): string | undefined {
+  const chosen = routeFolders(readRomPaths(root), {
+    entry: (key, value) =>
+      nameKeys(value, ["systemId", "systemName", "name"], key).some(name => ARCADE.has(name)),
+    fields: ["path", "externalPath", "folder", "romPath", "directory", "dir"],
+    skipDisabled: true,
+  });
+  return chosen.map(folder => normalize(folder.trim())).find(isFolder);
+}
+
+const ARCADE: ReadonlySet<string> = new Set(["mame", "arcade", "arcademame"]);
+
+/** The Neo Geo's BIOS also serves where the settings put it. */
+function biosFolder(root: string): string {
+  const own = join(root, "Bios", "Arcade_MAME");
+  const neoGeo = join(root, "Bios", "NeoGeo");
+  const onlyThere = !isFile(join(own, "neogeo.zip")) && isFile(join(neoGeo, "neogeo.zip"));
+  return onlyThere ? neoGeo : own;
+}

@@ -74,7 +74,7 @@ export function isSessionToken(token: string): boolean {
   return Buffer.from(token, "base64url").length === 32;
 }
 
-/** The match and the role that a HELLO names. Only then is it known whose token has to have signed it. */
+/** The match and the role that a HELLO names, which say whose token has to have signed it. */
 export function matchOfHello(datagram: Buffer): { matchId: string; role: Role } | undefined {
   const role = roleOf(datagram[6]);
   const end = 16 + (datagram[7] ?? 0);
@@ -86,6 +86,10 @@ export function matchOfHello(datagram: Buffer): { matchId: string; role: Role } 
 export function senderOf(datagram: Buffer): string | undefined {
   const known = isOfType("ping", datagram) || isOfType("input", datagram);
   return known ? datagram.toString("hex", 6, 14) : undefined;
+}
+
+export function isHello(datagram: Buffer, token: string): boolean {
+  return isGenuine("hello", datagram, token);
 }
 
 export function readInput(datagram: Buffer, token: string): Input | undefined {

@@ -214,7 +214,8 @@ test("a competitive match cannot begin yet: a challenge says so and nobody accep
     status: 200,
     challenge: { id: "c" },
     compatibilityReady: false,
-    compatibilityWarning: message,
+    compatibilityWarning:
+      "Nebrix Online: la reta fue enviada, pero tu instalación aún no está lista para iniciar la partida.",
   });
   expect(await ask("send-challenge", { roomId: "snes:x", ...challenge })).toMatchObject({
     compatibilityReady: true,

@@ -32,11 +32,10 @@ export function registerOnline(program: Pick<Program, "handle">, access: OnlineA
   for (const [channel, handler] of handlers) program.handle(channel, forWindow(handler));
 }
 
-/** Matches cannot be played yet: no challenge in a competitive room may be accepted from here. */
+/** Installations cannot be compared yet, so no competitive match begins from here. */
 async function checkCompatibility(roomId: string): Promise<Compatibility> {
   const required = competitiveGame(roomId) !== undefined;
-  const message = required ? "Challenge no está disponible en esta versión." : "";
-  return { ok: !required, required, proof: null, message };
+  return { ok: !required, required, proof: null, message: "" };
 }
 
 function forWindow(handler: (payload: unknown) => Promise<Fields>) {

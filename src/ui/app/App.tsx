@@ -1,5 +1,7 @@
 import { useEffect, useState } from "react";
 import { InstallerDialogs } from "../installers/InstallerDialogs.tsx";
+import { OnlineLobbyScreen } from "../online/OnlineLobbyScreen.tsx";
+import { RankingGuidePage } from "../online/RankingGuidePage.tsx";
 import { FavoriteDialogs } from "../screens/FavoriteDialogs.tsx";
 import { GameDialogs } from "../screens/GameDialogs.tsx";
 import { Home } from "../screens/Home.tsx";
@@ -14,7 +16,6 @@ import { moveWithArrowKeys } from "./arrow-keys.ts";
 import { classes } from "./classes.ts";
 import { ImmersiveButton } from "./ImmersiveButton.tsx";
 import { useImmersiveMode } from "./immersive.ts";
-import { QuietPage } from "./QuietPage.tsx";
 import { Sidebar } from "./Sidebar.tsx";
 import "./shell.css";
 import { TopBar } from "./TopBar.tsx";
@@ -42,12 +43,8 @@ function Shell({ onLoggedOut }: { onLoggedOut: () => void }) {
       <ImmersiveButton />
       <Sidebar onLoggedOut={onLoggedOut} />
       <div className="content">
-        {activePage === "online" && (
-          <QuietPage icon="online" title="Salas Online" className="nebrix-online-v3" />
-        )}
-        {activePage === "ranking" && (
-          <QuietPage icon="ranking" title="Ranking" className="nebrix-ranking-guide-v2" />
-        )}
+        {activePage === "online" && <OnlineLobbyScreen />}
+        {activePage === "ranking" && <RankingGuidePage />}
         {activePage === "languages" && <LanguagesPage />}
         <TopBar />
         <Home />

@@ -1,0 +1,82 @@
+import { type Fields, isRecord, recordOf } from "../common/read.ts";
+import { type Gameplay, publicStatus } from "./gameplay.ts";
+import { readRoomId, readText } from "./service.ts";
+
+type Answering = (payload: unknown) => Promise<Fields>;
+
+/**
+ * Nobody asks for a match to begin: whenever the answer to one of the window's requests shows an accepted challenge,
+ * its connection is opened. The same answers tell the window how the room's latest connection fares.
+ */
+export function watchMatches(gameplay: Gameplay) {
+  let closings = 0;
+
+  /** Opens what an answer shows, unless connections have been closed since it was asked for. */
+  function open(answer: unknown, asked: number, roomId?: string): void {
+    if (asked === closings) for (const match of acceptedMatches(answer, roomId)) gameplay.ensure(match);
+  }
+
+  function withStatus(answer: Fields, roomId: string): Fields {
+    const matching = gameplay.all().filter(it => !roomId || !it.roomId || it.roomId === roomId);
+    const [latest] = matching.sort((a, b) => b.updatedAt - a.updatedAt);
+    if (!latest) return answer;
+    const gameplayUdp = publicStatus(latest);
+    const data = isRecord(answer.data) ? { data: { ...answer.data, gameplayUdp } } : {};
+    return { ...answer, ...data, gameplayUdp };
+  }
+
+  const snapshot = (ask: Answering): Answering => {
+    return async payload => {
+      const asked = closings;
+      const answer = await ask(payload);
+      const roomId = readRoomId(payload) ?? "";
+      if (answer.ok === true) open(isRecord(answer.data) ? answer.data : answer, asked, roomId);
+      return withStatus(answer, roomId);
+    };
+  };
+
+  const respondChallenge = (ask: Answering): Answering => {
+    return async payload => {
+      const asked = closings;
+      const answer = await ask(payload);
+      if (answer.ok === true && recordOf(payload).action === "accept") open(answer, asked);
+      return withStatus(answer, readText(answer.challenge, "roomId", 192) ?? "");
+    };
+  };
+
+  /** Closes the room's connections, or all of them when it is not said which room is left. */
+  const leaveRoom = (ask: Answering): Answering => {
+    return async payload => {
+      const answer = await ask(payload);
+      const roomId = readRoomId(payload);
+      closings++;
+      for (const session of gameplay.all()) {
+        if (!roomId || session.roomId === roomId) gameplay.remove(session, "ROOM_LEFT");
+      }
+      return answer;
+    };
+  };
+
+  return { snapshot, respondChallenge, leaveRoom };
+}
+
+const DEEPEST = 8;
+const MOST_VISITED = 500;
+
+/** The matches of accepted challenges anywhere in an answer. What names no room lies in that of its surroundings. */
+export function acceptedMatches(answer: unknown, roomId = ""): { matchId: string; roomId: string }[] {
+  const matches = new Map<string, { matchId: string; roomId: string }>();
+  const visited = new Set<object>();
+  const waiting = [{ value: answer, roomId, depth: 0 }];
+  for (let next = waiting.pop(); next && visited.size < MOST_VISITED; next = waiting.pop()) {
+    const { value, depth } = next;
+    if (depth > DEEPEST || typeof value !== "object" || value === null || visited.has(value)) continue;
+    visited.add(value);
+    const room = readText(value, "roomId", 192) ?? next.roomId;
+    const matchId = readText(value, "matchId", 120);
+    const accepted = readText(value, "status", 64)?.toLowerCase() === "accepted";
+    if (accepted && matchId && !matches.has(matchId)) matches.set(matchId, { matchId, roomId: room });
+    for (const child of Object.values(value)) waiting.push({ value: child, roomId: room, depth: depth + 1 });
+  }
+  return [...matches.values()];
+}

@@ -1,0 +1,91 @@
+import { useEffect, useMemo, useRef, useState } from "react";
+import { recordOf, textOf } from "../../common/read.ts";
+import { askSession } from "../account/request.ts";
+import { Backdrop } from "../app/Backdrop.tsx";
+import { useActions, useApp } from "../app/use-app.ts";
+import { LobbyHome } from "./LobbyHome.tsx";
+import { LobbySystemView } from "./LobbySystemView.tsx";
+import "./lobby.css";
+import { buildRoomId, hasRoom, type LobbyGame, lobbySystemsOf, requestedRoom } from "./lobby.ts";
+import { OnlineRoomScreen } from "./OnlineRoomScreen.tsx";
+
+/** Leads to the rooms: by a featured game, by a search or through the systems. */
+export function OnlineLobbyScreen() {
+  const { set } = useActions();
+  const state = useApp("librarySystemCards", "gamesBySystem", "homeArenaRequestV1");
+  const { librarySystemCards, gamesBySystem, homeArenaRequestV1: request } = state;
+  const systems = useMemo(
+    () => lobbySystemsOf({ librarySystemCards, gamesBySystem }),
+    [librarySystemCards, gamesBySystem],
+  );
+  const nickname = useNickname();
+  const [room, setRoom] = useState<LobbyGame>();
+  const [query, setQuery] = useState("");
+  const [selected, setSelected] = useState<{ systemId: string; query: string }>();
+  const page = useRef<HTMLElement>(null);
+
+  useEffect(() => {
+    if (!request) return;
+    const wanted = requestedRoom(systems, request);
+    if (wanted) setRoom(wanted);
+    set({ homeArenaRequestV1: null });
+  }, [request, systems, set]);
+
+  function openRoom(wanted: LobbyGame): void {
+    if (hasRoom(wanted)) setRoom(wanted);
+  }
+
+  function openSystem(systemId: string, gameQuery = ""): void {
+    setSelected({ systemId, query: gameQuery });
+    setQuery("");
+    requestAnimationFrame(() => page.current?.scrollIntoView({ behavior: "smooth" }));
+  }
+
+  const system = systems.find(({ id }) => id === selected?.systemId);
+  return (
+    <section ref={page} className="nebrix-online-v3" aria-label="Salas Online">
+      <Backdrop />
+      {room ? (
+        <OnlineRoomScreen
+          key={buildRoomId(room)}
+          roomId={buildRoomId(room)}
+          systemName={room.system.name}
+          gameTitle={room.game.title || "Juego"}
+          nickname={nickname}
+          onBack={() => setRoom(undefined)}
+        />
+      ) : selected && system ? (
+        <LobbySystemView
+          system={system}
+          query={selected.query}
+          setQuery={text => setSelected({ ...selected, query: text })}
+          onOpenRoom={openRoom}
+          onBack={() => setSelected(undefined)}
+        />
+      ) : (
+        <LobbyHome
+          systems={systems}
+          nickname={nickname}
+          query={query}
+          setQuery={setQuery}
+          onOpenRoom={openRoom}
+          onOpenSystem={openSystem}
+        />
+      )}
+    </section>
+  );
+}
+
+function useNickname(): string {
+  const [nickname, setNickname] = useState("");
+  useEffect(() => {
+    let open = true;
+    void askSession().then(answer => {
+      if (open) setNickname(textOf(recordOf(answer?.user).nickname).trim());
+    });
+    return () => {
+      open = false;
+    };
+  }, []);
+  return nickname;
+}

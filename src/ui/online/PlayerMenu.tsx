@@ -1,0 +1,206 @@
+import { useState } from "react";
+import { challengeFormats } from "../../common/competitive-games.ts";
+import { Icon } from "../app/Icon.tsx";
+import { isParty, isPending, type RoomPlayer } from "./room.ts";
+import type { Challenges, PlayerMenuState } from "./use-challenges.ts";
+
+interface PlayerMenuProps {
+  player: RoomPlayer;
+  own: boolean;
+  /** Whether it is known who the user is. */
+  known: boolean;
+  gameTitle: string;
+  challenges: Challenges;
+  onMention: (nickname: string) => void;
+}
+
+const reportReasons = [
+  "Conducta o acoso",
+  "Spam",
+  "Nombre o perfil inapropiado",
+  "Sospecha de trampas",
+  "Otro",
+];
+
+export function PlayerMenu(props: PlayerMenuProps) {
+  const { player, own, challenges } = props;
+  const { menu, setMenu } = challenges;
+  if (!menu) return null;
+  const show = (view: PlayerMenuState["view"]) => setMenu({ ...menu, view });
+  return (
+    <section className="player-menu" aria-label={`Opciones de ${player.nickname}`}>
+      <header>
+        <div>
+          <p className="kicker">{own ? "TU CUENTA" : "JUGADOR"}</p>
+          <strong>{player.nickname}</strong>
+        </div>
+        <button
+          type="button"
+          className="button ghost icon-only"
+          aria-label="Cerrar"
+          onClick={() => setMenu(undefined)}
+        >
+          <Icon name="close" />
+        </button>
+      </header>
+      {menu.view === "actions" && <Actions {...props} onReport={() => show("report")} />}
+      {menu.view === "report" && <Report onBack={() => show("actions")} />}
+      {menu.view === "challenge" && (
+        <ChallengeView
+          {...props}
+          onBack={() => {
+            challenges.forgetMessage();
+            show("actions");
+          }}
+        />
+      )}
+    </section>
+  );
+}
+
+function Actions({
+  player,
+  own,
+  known,
+  challenges,
+  onMention,
+  onReport,
+}: PlayerMenuProps & { onReport: () => void }) {
+  const { incoming, outgoing, busy, send } = challenges;
+  const others = known && !own;
+  const free = others && !player.inMatch && !busy && !isPending(incoming) && !isPending(outgoing);
+  return (
+    <>
+      <div className="menu-actions">
+        <button type="button" className="button secondary" onClick={() => onMention(player.nickname)}>
+          <span aria-hidden="true">@</span> Mencionar
+        </button>
+        <button type="button" className="button secondary" disabled={!others} onClick={onReport}>
+          <span aria-hidden="true">⚑</span> Reportar
+        </button>
+      </div>
+      <p className="kicker">DESAFIAR</p>
+      <div className="menu-formats">
+        {challengeFormats.map(format => (
+          <button
+            key={format}
+            type="button"
+            className="button secondary"
+            disabled={!free}
+            onClick={() => void send(player, format)}
+          >
+            {format}
+          </button>
+        ))}
+      </div>
+      <p className="menu-note">{actionsNote(own, known, player.inMatch)}</p>
+    </>
+  );
+}
+
+function actionsNote(own: boolean, known: boolean, inMatch: boolean): string {
+  if (own) return "No puedes desafiarte ni reportarte a ti mismo.";
+  if (!known) return "Esperando identidad real del jugador.";
+  return inMatch
+    ? "Este jugador está actualmente en partida."
+    : "Selecciona un formato para enviar el desafío real.";
+}
+
+function Back({ onBack }: { onBack: () => void }) {
+  return (
+    <button type="button" className="button ghost menu-back" onClick={onBack}>
+      ← Volver
+    </button>
+  );
+}
+
+function Report({ onBack }: { onBack: () => void }) {
+  const [reason, setReason] = useState("");
+  return (
+    <>
+      <Back onBack={onBack} />
+      <p className="kicker">MOTIVO DEL REPORTE</p>
+      <div className="menu-reasons">
+        {reportReasons.map(text => (
+          <button
+            key={text}
+            type="button"
+            className="button secondary"
+            aria-pressed={text === reason}
+            onClick={() => setReason(text)}
+          >
+            {text}
+          </button>
+        ))}
+      </div>
+      <button type="button" className="button primary" disabled>
+        Enviar reporte
+      </button>
+      <p className="menu-note">Vista visual solamente. El envío a moderación se conectará después.</p>
+    </>
+  );
+}
+
+function ChallengeView({ player, gameTitle, challenges, onBack }: PlayerMenuProps & { onBack: () => void }) {
+  const { incoming, outgoing, menu, busy, message, respond } = challenges;
+  const received = isParty(player, incoming?.challenger) ? incoming : undefined;
+  const sent = !received && isParty(player, outgoing?.target) ? outgoing : undefined;
+  const closed = busy || !isPending(received);
+  return (
+    <>
+      <Back onBack={onBack} />
+      <div className="menu-challenge">
+        <p className="kicker">
+          {received ? "DESAFÍO RECIBIDO" : sent ? "DESAFÍO ENVIADO" : "PREPARAR DESAFÍO"}
+        </p>
+        <strong>
+          {received
+            ? `${received.challenger.nickname || player.nickname} te desafía`
+            : `${sent ? "Desafío enviado a" : "Desafiar a"} ${player.nickname}`}
+        </strong>
+        <span className="soft">{gameTitle}</span>
+        <span className="chip">{(received ?? sent)?.format || menu?.format}</span>
+      </div>
+      {received && (
+        <div className="menu-actions">
+          <button
+            type="button"
+            className="button secondary"
+            disabled={closed}
+            onClick={() => void respond("reject")}
+          >
+            Rechazar
+          </button>
+          <button
+            type="button"
+            className="button primary"
+            disabled={closed}
+            onClick={() => void respond("accept")}
+          >
+            Aceptar
+          </button>
+        </div>
+      )}
+      <p className="menu-note" role="status">
+        {received
+          ? message || (receivedNotes.get(received.status) ?? "Puedes aceptar o rechazar este desafío.")
+          : sent
+            ? (sentNotes.get(sent.status) ?? (message || "Esperando respuesta del jugador..."))
+            : message || "Esperando estado del desafío..."}
+      </p>
+    </>
+  );
+}
+
+const receivedNotes = new Map([
+  ["accepted", "Desafío aceptado. Compatibilidad verificada."],
+  ["rejected", "Desafío rechazado."],
+  ["expired", "El desafío expiró."],
+]);
+
+const sentNotes = new Map([
+  ["accepted", "El jugador aceptó. Compatibilidad verificada."],
+  ["rejected", "El jugador rechazó el desafío."],
+  ["expired", "El desafío expiró."],
+  ["cancelled", "El desafío fue cancelado."],
+]);

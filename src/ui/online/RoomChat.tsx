@@ -1,0 +1,124 @@
+import { type FormEvent, useLayoutEffect, useRef, useState } from "react";
+import { countryFlagEmoji } from "./display.ts";
+import { Nothing } from "./Marks.tsx";
+import { askOnline } from "./request.ts";
+import { type Identity, MESSAGE_LENGTH, type RoomView } from "./room.ts";
+
+interface RoomChatProps {
+  roomId: string;
+  gameTitle: string;
+  room: RoomView;
+  identity: Identity;
+  typed: string;
+  setTyped: (text: string) => void;
+  refresh: () => Promise<void>;
+  onFailure: () => void;
+}
+
+export function RoomChat(props: RoomChatProps) {
+  const { roomId, gameTitle, room, identity, typed, setTyped, refresh, onFailure } = props;
+  const { messages, live } = room;
+  const [sending, setSending] = useState(false);
+  const field = useRef<HTMLInputElement>(null);
+
+  async function send(event: FormEvent): Promise<void> {
+    event.preventDefault();
+    const text = typed.trim();
+    if (!text || sending) return;
+    setSending(true);
+    try {
+      const answer = await askOnline("sendChat", { roomId, text });
+      if (answer?.ok === true) setTyped("");
+      await refresh();
+    } catch {
+      onFailure();
+    }
+    setSending(false);
+    field.current?.focus();
+  }
+
+  return (
+    <section className="room-panel room-chat" aria-labelledby="room-chat">
+      <header>
+        <div>
+          <p className="kicker">CHAT DE LA SALA</p>
+          <h2 id="room-chat">{gameTitle}</h2>
+        </div>
+        <Live live={live} />
+      </header>
+      {messages.length > 0 ? (
+        <Messages room={room} ownId={identity.userId} />
+      ) : (
+        <Nothing
+          sign="◇"
+          title={live ? "Todavía no hay mensajes" : "Chat preparado"}
+          text={
+            live
+              ? "Sé el primero en escribir en esta sala."
+              : "No se mostrarán mensajes falsos. Esta zona recibirá el chat real cuando conectemos la presencia local de Nebrix."
+          }
+        />
+      )}
+      <form className="room-compose" onSubmit={send}>
+        <span className="compose-name">
+          <span aria-hidden="true">{countryFlagEmoji(identity.countryCode)}</span>{" "}
+          {identity.nickname || "Cuenta Nebrix"}
+        </span>
+        <div className="field-box">
+          <input
+            ref={field}
+            aria-label="Mensaje"
+            placeholder={live ? "Escribe un mensaje…" : "Chat real aún no conectado"}
+            maxLength={MESSAGE_LENGTH}
+            autoComplete="off"
+            disabled={!live}
+            readOnly={sending}
+            value={typed}
+            onChange={event => setTyped(event.target.value)}
+          />
+        </div>
+        <button type="submit" className="button primary" disabled={!live || sending || !typed.trim()}>
+          {sending ? "Enviando…" : "Enviar"}
+        </button>
+      </form>
+    </section>
+  );
+}
+
+export function Live({ live }: { live: boolean }) {
+  return <span className={live ? "room-live on" : "room-live"}>{live ? "EN VIVO" : "SINCRONIZANDO"}</span>;
+}
+
+/** Follows the newest message, unless the user is reading older ones. */
+function Messages({ room: { messages }, ownId }: { room: RoomView; ownId: string }) {
+  const list = useRef<HTMLDivElement>(null);
+  const atEnd = useRef(true);
+  const last = messages.at(-1)?.id;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new message moves the list.
+  useLayoutEffect(() => {
+    if (atEnd.current) list.current?.scrollTo({ top: list.current.scrollHeight });
+  }, [last]);
+  return (
+    <div
+      ref={list}
+      className="room-messages"
+      role="log"
+      aria-label="Conversación"
+      // biome-ignore lint/a11y/noNoninteractiveTabindex: the keys scroll it.
+      tabIndex={0}
+      onScroll={({ currentTarget: { scrollHeight, scrollTop, clientHeight } }) => {
+        atEnd.current = scrollHeight - scrollTop - clientHeight < 40;
+      }}
+    >
+      {messages.map(({ id, userId, nickname, countryCode, time, text }) => (
+        <article key={id} className={ownId && userId === ownId ? "own" : undefined}>
+          <p>
+            <span aria-hidden="true">{countryFlagEmoji(countryCode)}</span> <strong>{nickname}</strong>{" "}
+            {time && <small>{time}</small>}
+          </p>
+          <p>{text}</p>
+        </article>
+      ))}
+    </div>
+  );
+}

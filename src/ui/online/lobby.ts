@@ -1,0 +1,155 @@
+/** What the lobby lists and finds, and which games have a room. */
+
+import { competitiveGames } from "../../common/competitive-games.ts";
+import { cleanKey, lastComponent, spaced } from "../../common/text.ts";
+import type { GameRow } from "../data/games.ts";
+import type { SystemCard } from "../data/systems.ts";
+import type { AppState, RoomRequest } from "../library/app-state.ts";
+import { remember } from "../library/remember.ts";
+import { type LobbyRow, lobbySystemId, lobbySystems } from "./lobby-systems.ts";
+
+/** A system of the lobby that the library has too, with its games. */
+export interface LobbySystem extends LobbyRow {
+  readonly card: SystemCard;
+  readonly games: readonly GameRow[];
+}
+
+export interface LobbyGame {
+  readonly system: LobbySystem;
+  readonly game: GameRow;
+}
+
+interface FeaturedRoom {
+  readonly id: string;
+  readonly title: string;
+  readonly short: string;
+  readonly systemId: string;
+  readonly gameId: string;
+}
+
+export const featuredRooms: readonly FeaturedRoom[] = [
+  {
+    id: "featured-kof98-mame",
+    title: "THE KING OF FIGHTERS '98",
+    short: "KOF '98",
+    systemId: "arcade_mame",
+    gameId: "kof98",
+  },
+  {
+    id: "featured-kof2002-mame",
+    title: "THE KING OF FIGHTERS 2002",
+    short: "KOF 2002",
+    systemId: "arcade_mame",
+    gameId: "kof2002",
+  },
+  {
+    id: "featured-kof13-xbox360",
+    title: "THE KING OF FIGHTERS XIII",
+    short: "KOF XIII",
+    systemId: "xbox360",
+    gameId: "kingoffightersxiii",
+  },
+  {
+    id: "featured-snowbros-mame",
+    title: "SNOW BROS.",
+    short: "SNOW BROS",
+    systemId: "arcade_mame",
+    gameId: "snowbros",
+  },
+];
+
+/** A search lists no more games than anybody reads. */
+const GAMES_FOUND = 80;
+
+export function lobbySystemsOf({
+  librarySystemCards,
+  gamesBySystem,
+}: Pick<AppState, "librarySystemCards" | "gamesBySystem">): readonly LobbySystem[] {
+  const games = gamesByLobbySystem(gamesBySystem);
+  return lobbySystems.flatMap(row => {
+    const card = librarySystemCards.find(({ id, name, tag, folder }) =>
+      [id, name, tag, folder].some(known => lobbySystemId(known) === row.id),
+    );
+    return card ? [{ ...row, name: card.name || row.name, card, games: games.get(row.id) ?? [] }] : [];
+  });
+}
+
+/** The library may hold a system under several names; a game that is in two of them is listed once. */
+function gamesByLobbySystem(gamesBySystem: AppState["gamesBySystem"]): Map<string, GameRow[]> {
+  const lists = new Map<string, Map<string, GameRow>>();
+  for (const [name, games] of gamesBySystem) {
+    const id = lobbySystemId(name);
+    if (!id) continue;
+    const list = lists.get(id) ?? new Map<string, GameRow>();
+    lists.set(id, list);
+    for (const game of games) {
+      const key = spaced(game.id) || spaced(game.title) || `unnamed ${list.size}`;
+      if (!list.has(key)) list.set(key, game);
+    }
+  }
+  return new Map([...lists].map(([id, games]) => [id, [...games.values()]]));
+}
+
+/** Only the competitive arcade games have a room, known by their ids or by the names of their files. */
+export function hasRoom({ system, game }: LobbyGame): boolean {
+  return system.id === "arcade_mame" && roomNames(game).some(name => competitiveGames.has(name));
+}
+
+function roomNames({ id, romFile = "" }: GameRow): readonly string[] {
+  return [id, lastComponent(romFile.trim()).replace(/\.zip$/i, "")].map(name => name.trim().toLowerCase());
+}
+
+export function buildRoomId({ system, game }: LobbyGame): string {
+  return `${system.id}:${game.id.trim().toLowerCase() || cleanKey(game.title) || "unknown"}`;
+}
+
+/** The competitive game of this name with its system, when the library has it. */
+export function findRoomGame(systems: readonly LobbySystem[], gameId: string): LobbyGame | undefined {
+  const wanted = cleanKey(gameId);
+  const system = systems.find(({ id }) => id === "arcade_mame");
+  if (!system || !competitiveGames.has(wanted)) return undefined;
+  const game = system.games.find(candidate => roomNames(candidate).some(name => cleanKey(name) === wanted));
+  return game && { system, game };
+}
+
+/** The game whose room another page asks for. */
+export function requestedRoom(
+  systems: readonly LobbySystem[],
+  { systemId, gameId }: RoomRequest,
+): LobbyGame | undefined {
+  return ["arcademame", "mame"].includes(cleanKey(systemId)) ? findRoomGame(systems, gameId) : undefined;
+}
+
+/** The games of one system that hold every word of the query. */
+export function gamesOf({ games }: LobbySystem, query: string): readonly GameRow[] {
+  return games.filter(game => holdsWords(gameText(game), spaced(query).split(" ")));
+}
+
+/**
+ * The systems that hold every word, and the games that hold them together with their system's names: at least
+ * one word has to be the game's own.
+ */
+export function searchLobby(systems: readonly LobbySystem[], query: string) {
+  const words = spaced(query).split(" ");
+  const found: LobbyGame[] = [];
+  for (const system of systems) {
+    const names = systemText(system);
+    for (const game of system.games) {
+      if (found.length === GAMES_FOUND) break;
+      const own = gameText(game);
+      const isFound = words.some(word => own.includes(word)) && holdsWords(`${own} ${names}`, words);
+      if (isFound) found.push({ system, game });
+    }
+  }
+  return { systems: systems.filter(system => holdsWords(systemText(system), words)), games: found };
+}
+
+function holdsWords(text: string, words: readonly string[]): boolean {
+  return words.every(word => text.includes(word));
+}
+
+const gameText = remember(({ title, genre, id }: GameRow) => spaced([title, genre, id].join(" ")));
+
+const systemText = remember(({ id, name, group, aliases, card }: LobbySystem) =>
+  spaced([id, name, group, card.tag, card.folder, card.engine, ...aliases].join(" ")),
+);

@@ -1,0 +1,220 @@
+/** A room's players, messages and challenges, read from what the program answers. */
+
+import { type Fields, firstText, isRecord, listOf, numberOf, recordOf, textOf } from "../../common/read.ts";
+import { countryCodeOrEmpty } from "./display.ts";
+
+export interface Identity {
+  readonly userId: string;
+  readonly nickname: string;
+  readonly countryCode: string;
+}
+
+export interface RoomPlayer {
+  readonly id: string;
+  readonly nickname: string;
+  readonly countryCode: string;
+  readonly rankCode: string;
+  readonly inMatch: boolean;
+  readonly isSelf: boolean;
+}
+
+export interface RoomMessage {
+  readonly id: string;
+  readonly userId: string;
+  readonly nickname: string;
+  readonly countryCode: string;
+  readonly text: string;
+  readonly time: string;
+}
+
+export interface RoomView {
+  /** Undefined while nobody has counted. */
+  readonly count: number | undefined;
+  readonly players: readonly RoomPlayer[];
+  readonly messages: readonly RoomMessage[];
+  readonly challenges: readonly ChallengeReference[];
+  /** Whether the last answer was a success. */
+  readonly live: boolean;
+}
+
+export const emptyRoom: RoomView = {
+  count: undefined,
+  players: [],
+  messages: [],
+  challenges: [],
+  live: false,
+};
+
+const NAMES = ["nickname", "displayUsername", "username", "name"];
+const IN_MATCH = ["in_match", "playing", "en_partida"];
+
+export function roomOf(answer: Fields): RoomView {
+  const data = isRecord(answer.data) ? answer.data : answer;
+  const count = numberOf(data.count);
+  return {
+    count: count !== undefined && Number.isInteger(count) && count >= 0 ? count : undefined,
+    players: listOf(data.players).map(playerOf),
+    messages: listOf(data.messages)
+      .map(messageOf)
+      .filter(({ text }) => text),
+    challenges: collectChallenges(data.challengeState),
+    live: answer.ok !== false,
+  };
+}
+
+/** The signed-in user by a session's answer; undefined when nobody is signed in. */
+export function identityOf(answer: Fields | undefined, knownNickname: string): Identity | undefined {
+  if (!answer || !isRecord(answer.user)) return undefined;
+  const { user } = answer;
+  const profile = recordOf(user.profile ?? answer.profile);
+  return {
+    userId: trimmedText(user, ["id", "userId"]) || trimmedText(profile, ["id", "userId"]),
+    nickname: trimmedText(user, NAMES) || knownNickname,
+    countryCode: countryCodeOrEmpty(trimmedText(user, ["countryCode"]) || profile.countryCode),
+  };
+}
+
+function playerOf(value: unknown, position: number): RoomPlayer {
+  const player = recordOf(value);
+  return {
+    id: trimmedText(player, ["id", "userId", "nickname"]) || `player-${position}`,
+    nickname: trimmedText(player, NAMES) || "Jugador Nebrix",
+    countryCode:
+      trimmedText(player, ["countryCode", "country"]) ||
+      trimmedText(recordOf(player.profile), ["countryCode"]),
+    rankCode: trimmedText(player, ["rank", "rankCode"]),
+    inMatch: IN_MATCH.includes(textOf(player.status).trim().toLowerCase()),
+    isSelf: player.isSelf === true,
+  };
+}
+
+function messageOf(value: unknown, position: number): RoomMessage {
+  const message = recordOf(value);
+  return {
+    id: trimmedText(message, ["id"]) || `message-${position}`,
+    userId: trimmedText(message, ["userId"]),
+    nickname: trimmedText(message, NAMES) || "Jugador Nebrix",
+    countryCode: trimmedText(message, ["countryCode", "country"]),
+    text: trimmedText(message, ["text", "message"]),
+    time: clockTime(trimmedText(message, ["timeLabel", "time", "createdAt"])),
+  };
+}
+
+/** A time stamp becomes the user's own time of day; other texts stay as they come. */
+function clockTime(text: string): string {
+  const date = /^\d{4}-\d\d-\d\dT/.test(text) ? new Date(text) : undefined;
+  if (!date || Number.isNaN(date.getTime())) return text;
+  return date.toLocaleTimeString("es", { hour: "2-digit", minute: "2-digit" });
+}
+
+export function isOwnPlayer(player: RoomPlayer, { userId }: Identity): boolean {
+  return userId ? player.id === userId : player.isSelf;
+}
+
+/** The typed text with a player's name behind it, cut to what a message may hold. */
+export function withMention(typed: string, nickname: string): string {
+  return [typed.trim(), `@${nickname} `].filter(Boolean).join(" ").slice(0, MESSAGE_LENGTH);
+}
+
+export const MESSAGE_LENGTH = 300;
+
+export interface Challenge {
+  readonly id: string;
+  readonly status: string;
+  readonly format: string;
+  readonly challenger: Party;
+  readonly target: Party;
+}
+
+interface Party {
+  readonly userId: string;
+  readonly nickname: string;
+}
+
+/** A challenge, and where in the service's answer it was found. */
+interface ChallengeReference {
+  readonly challenge: Challenge;
+  readonly path: string;
+}
+
+/** Looks through the service's answer, whose form is its own, for everything that is a challenge. */
+export function collectChallenges(state: unknown): readonly ChallengeReference[] {
+  const found = new Map<string, ChallengeReference>();
+  const seen = new Set<unknown>();
+  const look = (value: unknown, path: string, depth: number): void => {
+    if (typeof value !== "object" || value === null || depth > 6 || seen.has(value)) return;
+    seen.add(value);
+    const challenge = isRecord(value) ? challengeOf(value) : undefined;
+    if (challenge && !found.has(challenge.id)) {
+      found.set(challenge.id, { challenge, path: path.toLowerCase() });
+    }
+    for (const [name, inner] of Object.entries(value)) look(inner, `${path}.${name}`, depth + 1);
+  };
+  look(state, "root", 0);
+  return [...found.values()];
+}
+
+function challengeOf(record: Fields): Challenge | undefined {
+  const id = trimmedText(record, ["challengeId", "id"]);
+  const status = trimmedText(record, ["status"]).toLowerCase();
+  const format = trimmedText(record, ["format"]);
+  if (!id || !(status || format)) return undefined;
+  return {
+    id,
+    status,
+    format,
+    challenger: partyOf(record, ["challenger", "from", "sender"]),
+    target: partyOf(record, ["target", "to", "receiver"]),
+  };
+}
+
+function partyOf(record: Fields, roles: readonly string[]): Party {
+  const ids = roles.flatMap((role, index) =>
+    index === 0 ? [`${role}UserId`, `${role}Id`] : [`${role}UserId`],
+  );
+  const inner = roles.map(role => recordOf(record[role]));
+  const innerText = (fields: readonly string[]) =>
+    inner.map(party => trimmedText(party, fields)).find(Boolean) ?? "";
+  const nicknames = roles.map(role => `${role}Nickname`);
+  return {
+    userId: trimmedText(record, ids) || innerText(["userId", "id"]),
+    nickname: trimmedText(record, nicknames) || innerText(["nickname"]),
+  };
+}
+
+export interface OwnChallenges {
+  readonly incoming: Challenge | undefined;
+  readonly outgoing: Challenge | undefined;
+}
+
+/** The user's own challenges, those that wait for an answer first. */
+export function ownChallenges(
+  references: readonly ChallengeReference[],
+  { userId }: Identity,
+): OwnChallenges {
+  const pick = (role: "challenger" | "target", way: string) => {
+    const own = references.filter(({ challenge: { challenger, target }, path }) =>
+      userId && challenger.userId && target.userId
+        ? { challenger, target }[role].userId === userId
+        : path.includes(way),
+    );
+    return (own.find(({ challenge }) => isPending(challenge)) ?? own[0])?.challenge;
+  };
+  return { incoming: pick("target", "incoming"), outgoing: pick("challenger", "outgoing") };
+}
+
+export function isPending(challenge: Challenge | undefined): boolean {
+  return challenge?.status === "pending";
+}
+
+export function isParty(player: RoomPlayer, party: Party | undefined): boolean {
+  if (!party) return false;
+  return party.userId
+    ? party.userId === player.id
+    : party.nickname !== "" && party.nickname === player.nickname;
+}
+
+/** The first of the fields with a text that is not blank, trimmed. */
+function trimmedText(record: Fields, fields: readonly string[]): string {
+  return firstText(record, fields).trim();
+}

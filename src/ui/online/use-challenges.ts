@@ -1,0 +1,97 @@
+import { useEffect, useMemo, useState } from "react";
+import type { Fields } from "../../common/read.ts";
+import { messageOf } from "../account/request.ts";
+import { askOnline } from "./request.ts";
+import {
+  type Identity,
+  isParty,
+  isPending,
+  type OwnChallenges,
+  ownChallenges,
+  type RoomPlayer,
+  type RoomView,
+} from "./room.ts";
+
+/** The one open menu of the players' list. */
+export interface PlayerMenuState {
+  readonly playerId: string;
+  readonly view: "actions" | "report" | "challenge";
+  readonly format: string;
+}
+
+export interface Challenges extends OwnChallenges {
+  readonly menu: PlayerMenuState | undefined;
+  setMenu(menu: PlayerMenuState | undefined): void;
+  readonly busy: boolean;
+  /** What became of the last action. */
+  readonly message: string;
+  forgetMessage(): void;
+  send(player: RoomPlayer, format: string): Promise<void>;
+  respond(action: "accept" | "reject"): Promise<void>;
+}
+
+const UNREACHABLE = "No se pudo contactar al servicio Challenge.";
+
+export function useChallenges(
+  roomId: string,
+  room: RoomView,
+  identity: Identity,
+  refresh: () => Promise<void>,
+): Challenges {
+  const [menu, setMenu] = useState<PlayerMenuState>();
+  const [busy, setBusy] = useState(false);
+  const [message, setMessage] = useState("");
+  const { incoming, outgoing } = useMemo(
+    () => ownChallenges(room.challenges, identity),
+    [room.challenges, identity],
+  );
+
+  // Every look at the room brings a waiting challenge before the user again, until it is answered.
+  useEffect(() => {
+    if (!isPending(incoming)) return;
+    const challenger = room.players.find(player => isParty(player, incoming?.challenger));
+    if (challenger) setMenu({ playerId: challenger.id, view: "challenge", format: incoming?.format ?? "" });
+  }, [incoming, room.players]);
+
+  async function act(
+    doing: string,
+    request: () => Promise<Fields | undefined>,
+    { done, refused }: { done: (answer: Fields) => string; refused: string },
+  ): Promise<void> {
+    setBusy(true);
+    setMessage(doing);
+    try {
+      const answer = await request();
+      const ok = answer?.ok === true;
+      setMessage(ok ? done(answer) : messageOf(answer ?? {}, refused));
+      if (ok) await refresh();
+    } catch {
+      setMessage(UNREACHABLE);
+    }
+    setBusy(false);
+  }
+
+  async function send(player: RoomPlayer, format: string): Promise<void> {
+    if (busy || isPending(incoming) || isPending(outgoing)) return;
+    setMenu({ playerId: player.id, view: "challenge", format });
+    const challenge = { roomId, targetUserId: player.id, format };
+    await act("Enviando desafío...", () => askOnline("sendChallenge", challenge), {
+      done: ({ compatibilityWarning }) =>
+        messageOf({ message: compatibilityWarning }, "Desafío enviado. Esperando respuesta..."),
+      refused: "No se pudo enviar el desafío.",
+    });
+  }
+
+  async function respond(action: "accept" | "reject"): Promise<void> {
+    if (busy) return;
+    if (!incoming) return setMessage("El desafío ya no está disponible.");
+    const answer = { challengeId: incoming.id, action };
+    await act("Enviando respuesta...", () => askOnline("respondChallenge", answer), {
+      done: () => (action === "accept" ? "Desafío aceptado." : "Desafío rechazado."),
+      refused: "No se pudo responder al desafío.",
+    });
+  }
+
+  const forgetMessage = () => setMessage("");
+  return { incoming, outgoing, menu, setMenu, busy, message, forgetMessage, send, respond };
+}

@@ -1,0 +1,78 @@
+import type { Page } from "playwright-core";
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { type LocalServices, startServices } from "../services/all.ts";
+import { press, seriousFaults, type } from "./page.ts";
+import { newPlace, openProgram, type Place, type RunningProgram } from "./program.ts";
+
+/** Two installations on one machine, each with a user of its own. */
+let places: [Place, Place];
+let services: LocalServices;
+let programs: RunningProgram[] = [];
+
+beforeAll(async () => {
+  places = [newPlace(), newPlace()];
+  services = await startServices(`${places[0].root}/services`);
+  for (const { environment } of places) environment.NEBRIX_SERVICES = services.addresses;
+  programs = await Promise.all(places.map(place => openProgram(place)));
+});
+
+afterAll(async () => {
+  await Promise.all(programs.map(program => program.close()));
+  await services?.close();
+  for (const place of places) place.remove();
+});
+
+async function enterAs(nickname: string, { page }: RunningProgram): Promise<Page> {
+  await page.evaluate(async name => {
+    const password = "secreto123";
+    await window.nebrixAuth.register({ nickname: name, email: `${name}@example.com`, password });
+  }, nickname);
+  await page.reload();
+  await press(page, "Salas Online");
+  await press(page, /KOF '98|FIGHTERS '98/);
+  await page.getByText("EN VIVO").first().waitFor();
+  return page;
+}
+
+test("two programs meet in a room, talk and challenge each other, by the keyboard", async () => {
+  const [first, second] = programs;
+  if (!first || !second) throw new Error("The programs are missing");
+  const ana = await enterAs("Ana", first);
+  const eva = await enterAs("Eva", second);
+  await eva.getByText("2 Conectados").waitFor();
+
+  await eva.getByLabel("Mensaje").focus();
+  await type(eva, "¡Hola, Ana!", "Enter");
+  await ana.getByRole("log").getByText("¡Hola, Ana!").waitFor();
+
+  await press(ana, "Opciones de Eva");
+  expect(await seriousFaults(ana)).toEqual([]);
+  await press(ana, "FT3");
+  await eva.getByText("Ana te desafía").waitFor();
+  await press(eva, "Rechazar");
+  await ana.getByText("El jugador rechazó el desafío.").waitFor();
+
+  await ana.getByLabel("Secciones de la sala").getByText("Ranking").press("Enter");
+  await ana.getByText("Todavía no hay jugadores clasificados").waitFor();
+  expect(await seriousFaults(ana)).toEqual([]);
+
+  await press(ana, /Volver a Salas Online/);
+  await eva.getByText("1 Conectado").waitFor();
+});
+
+test("the lobby finds a game by the keyboard and marks it as the library does", async () => {
+  const page = programs[0]?.page;
+  if (!page) throw new Error("The program is missing");
+  await page.getByLabel("Buscar juego, sistema o emulador...").focus();
+  await type(page, "arcade");
+  expect(await seriousFaults(page)).toEqual([]);
+  await page.locator(".lobby-system").first().focus();
+  await type(page, "Enter");
+  await press(page, "Marcar como favorito");
+  await press(page, "Quitar de favoritos");
+  await press(page, "Marcar como favorito");
+  await press(page, "Inicio");
+  expect(await page.locator(".nebrix-home-favorite-card-v1").count()).toBe(1);
+  await press(page, "Ranking");
+  expect(await seriousFaults(page)).toEqual([]);
+});

@@ -4,12 +4,14 @@ import { claimInstallation } from "../src/system/instance-lock.ts";
 import type { Service } from "../src/system/services.ts";
 import { startAccounts } from "./accounts.ts";
 import type { Running } from "./frame.ts";
+import { startRelay } from "./relay.ts";
 import { startRooms } from "./rooms.ts";
 
 /** The local services that there are; the program calls a service that is missing here "not set up". */
 async function startAll(folder: string): Promise<Partial<Record<Service, Running>>> {
   const accounts = await startAccounts(join(folder, "accounts"));
-  return { accounts, rooms: await startRooms(accounts.address) };
+  const relay = await startRelay();
+  return { accounts, relay, rooms: await startRooms(accounts.address, relay) };
 }
 
 export interface LocalServices {

@@ -24,8 +24,8 @@ interface Challenge {
   changedAt: number;
 }
 
-/** The challenges of all rooms. Each player sees only his own. */
-export function createChallenges() {
+/** The challenges of all rooms. Each player sees only his own. An accepted one opens a match. */
+export function createChallenges(openMatch: (matchId: string, players: { p1: string; p2: string }) => void) {
   let challenges: Challenge[] = [];
 
   function settle(challenge: Challenge, status: Challenge["status"]): void {
@@ -78,6 +78,7 @@ export function createChallenges() {
       } else {
         settle(challenge, "accepted");
         challenge.matchId = randomUUID();
+        openMatch(challenge.matchId, { p1: challenge.challenger.userId, p2: challenge.target.userId });
       }
       return shown(challenge);
     },

@@ -3,6 +3,7 @@ import { challengeFormats } from "../src/common/competitive-games.ts";
 import { type Fields, recordOf, textOf } from "../src/common/read.ts";
 import { createChallenges } from "./challenges.ts";
 import { type Running, serve } from "./frame.ts";
+import type { Relay } from "./relay.ts";
 import { answerFrom, type Call, fieldsOf, Refusal, type Reply, type Route } from "./routes.ts";
 
 /** A player who sends no heartbeat for this long is gone. */
@@ -29,10 +30,10 @@ interface Room {
 }
 
 /** Rooms with their players, chat and challenges, in memory only. Who somebody is, the account service says. */
-export function startRooms(accounts: string): Promise<Running> {
+export function startRooms(accounts: string, relay: Relay): Promise<Running> {
   const rooms = new Map<string, Room>();
   const sessions = new Map<string, { user: Fields; until: number }>();
-  const challenges = createChallenges();
+  const challenges = createChallenges(relay.open);
 
   async function enter(call: Call): Promise<Reply> {
     const { userId, nickname } = await userOf(call);
@@ -162,6 +163,7 @@ export function startRooms(accounts: string): Promise<Running> {
     ["POST /v1/rooms/chat", chat],
     ["POST /v1/challenges/create", challenge],
     ["POST /v1/challenges/respond", respond],
+    ...relay.routes(async call => (await userOf(call)).userId),
   ]);
   return serve(answerFrom(routes));
 }

@@ -3,11 +3,13 @@ import type { AddressInfo } from "node:net";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { type Fields, recordOf } from "../common/read.ts";
 import type { Handler } from "../system/program.ts";
+import { testInstallation } from "../system/test-installation.ts";
 import { createChallenges } from "./challenges.ts";
 import { registerOnline } from "./online.ts";
 import { createOnlineService } from "./service.ts";
 
 const ROOM = "arcade_mame:kof98";
+const place = testInstallation();
 
 /** What the services answer: by path a body, or a status with one; everything else works. */
 let replies: Record<string, unknown>;
@@ -42,8 +44,10 @@ afterEach(() => {
 
 function start() {
   const handlers = new Map<string, Handler>();
-  const access = { token: () => token, roomsBase: () => base, accountsBase: () => base };
-  registerOnline({ handle: (channel, handler) => void handlers.set(channel, handler) }, access);
+  const address = () => base;
+  const access = { token: () => token, roomsBase: address, accountsBase: address, relayBase: address };
+  const handle = (channel: string, handler: Handler) => void handlers.set(channel, handler);
+  registerOnline({ root: place.root, handle }, access);
   return (name: string, payload?: unknown) =>
     handlers.get(`nebrix-online-${name}-v1`)?.(payload, { push() {} }) as Promise<Fields>;
 }
@@ -204,18 +208,18 @@ test("a room left while it is being entered is left for good", async () => {
   expect(paths()).not.toContain("heartbeat");
 });
 
-test("a competitive match cannot begin yet: a challenge says so and nobody accepts one", async () => {
+test("without MAME a challenge is sent with a warning, and none is accepted", async () => {
   const ask = start();
   replies["/v1/challenges/create"] = { ok: true, challenge: { id: "c" } };
   const challenge = { targetUserId: "u", format: " FT3 " };
-  const message = "Challenge no está disponible en esta versión.";
+  const message =
+    "Nebrix Online: no se encontró MAME 0.289. Instala el sistema desde Nebrix antes de aceptar la reta.";
   expect(await ask("send-challenge", { roomId: ROOM, ...challenge })).toEqual({
     ok: true,
     status: 200,
     challenge: { id: "c" },
     compatibilityReady: false,
-    compatibilityWarning:
-      "Nebrix Online: la reta fue enviada, pero tu instalación aún no está lista para iniciar la partida.",
+    compatibilityWarning: message,
   });
   expect(await ask("send-challenge", { roomId: "snes:x", ...challenge })).toMatchObject({
     compatibilityReady: true,
@@ -241,7 +245,7 @@ test("a competitive match cannot begin yet: a challenge says so and nobody accep
 
 test("with a proof the challenge is prepared, and what goes wrong there is only a warning", async () => {
   const { sendChallenge, respondChallenge } = createChallenges({
-    ask: createOnlineService({ token: () => token, roomsBase: () => base, accountsBase: () => base }),
+    ask: createOnlineService({ token: () => token, roomsBase: () => base }),
     activeRoom: () => ROOM,
     checkCompatibility: async () => ({ ok: true, required: true, proof: { fingerprint: "f" }, message: "" }),
     measureRoutes: async () => [{ relayId: "r" }],

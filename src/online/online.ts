@@ -1,41 +1,50 @@
-import { competitiveGame } from "../common/competitive-games.ts";
 import type { Fields } from "../common/read.ts";
 import type { RequestChannel } from "../contract/channels.ts";
 import type { Program } from "../system/program.ts";
 import { createChallenges } from "./challenges.ts";
-import type { Compatibility } from "./compatibility.ts";
+import { checkCompatibility } from "./compatibility.ts";
+import { RELAY_PORT } from "./datagrams.ts";
+import { createGameplay, type RelayEndpoint } from "./gameplay.ts";
+import { watchMatches } from "./match-hooks.ts";
 import { createRankingClient } from "./ranking.ts";
+import { createRelays } from "./relays.ts";
 import { createRooms } from "./rooms.ts";
 import { createOnlineService, type OnlineAccess, OnlineFailure } from "./service.ts";
 
 /** Registers the channels of the online rooms. Every failure becomes an answer for the window. */
-export function registerOnline(program: Pick<Program, "handle">, access: OnlineAccess): void {
+export function registerOnline(program: Pick<Program, "root" | "handle">, access: OnlineAccess): void {
+  const { root } = program;
   const ask = createOnlineService(access);
   const ranking = createRankingClient(access);
-  const rooms = createRooms(ask, ranking);
+  const relays = createRelays(access.roomsBase);
+  const rooms = createRooms(ask, ranking, () => void relays.refresh());
   const challenges = createChallenges({
     ask,
     activeRoom: rooms.activeRoom,
-    checkCompatibility,
-    measureRoutes: async () => [],
+    checkCompatibility: roomId => checkCompatibility(roomId, root),
+    measureRoutes: relays.measurements,
   });
+  const matches = watchMatches(createGameplay({ ask, relay: () => relayEndpoint(access), root }));
   const handlers: [RequestChannel, (payload: unknown) => Promise<Fields>][] = [
-    ["nebrix-online-enter-room-v1", rooms.enterRoom],
-    ["nebrix-online-snapshot-v1", rooms.snapshot],
-    ["nebrix-online-heartbeat-v1", rooms.heartbeat],
-    ["nebrix-online-leave-room-v1", rooms.leaveRoom],
-    ["nebrix-online-send-chat-v1", rooms.sendChat],
-    ["nebrix-online-send-challenge-v1", challenges.sendChallenge],
-    ["nebrix-online-respond-challenge-v1", challenges.respondChallenge],
+    ["nebrix-online-enter-room-v1", forWindow(rooms.enterRoom)],
+    ["nebrix-online-snapshot-v1", matches.snapshot(forWindow(rooms.snapshot))],
+    ["nebrix-online-heartbeat-v1", forWindow(rooms.heartbeat)],
+    ["nebrix-online-leave-room-v1", matches.leaveRoom(forWindow(rooms.leaveRoom))],
+    ["nebrix-online-send-chat-v1", forWindow(rooms.sendChat)],
+    ["nebrix-online-send-challenge-v1", forWindow(challenges.sendChallenge)],
+    ["nebrix-online-respond-challenge-v1", matches.respondChallenge(forWindow(challenges.respondChallenge))],
     ["nebrix-online-ranking-v1", ranking.roomRanking],
   ];
-  for (const [channel, handler] of handlers) program.handle(channel, forWindow(handler));
+  for (const [channel, handler] of handlers) program.handle(channel, handler);
 }
 
-/** Installations cannot be compared yet, so no competitive match begins from here. */
-async function checkCompatibility(roomId: string): Promise<Compatibility> {
-  const required = competitiveGame(roomId) !== undefined;
-  return { ok: !required, required, proof: null, message: "" };
+/** The relay stands beside the service, unless it has an address of its own like `udp://127.0.0.1:7402`. */
+function relayEndpoint({ relayBase, roomsBase }: OnlineAccess): RelayEndpoint | undefined {
+  const own = relayBase();
+  const address = own ?? roomsBase();
+  if (!address || !URL.canParse(address)) return undefined;
+  const { hostname, port } = new URL(address);
+  return { host: hostname, port: (own && Number(port)) || RELAY_PORT };
 }
 
 function forWindow(handler: (payload: unknown) => Promise<Fields>) {

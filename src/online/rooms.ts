@@ -7,8 +7,11 @@ const HEARTBEAT_INTERVAL = 10_000;
 
 export type Rooms = ReturnType<typeof createRooms>;
 
-/** The rooms of the online service, and the heartbeat that keeps the user present in the one last entered. */
-export function createRooms(ask: AskOnline, ranking: RankingClient) {
+/**
+ * The rooms of the online service, and the heartbeat that keeps the user present in the one last entered.
+ * `onBeat` is told each time that one is due.
+ */
+export function createRooms(ask: AskOnline, ranking: RankingClient, onBeat = () => {}) {
   let active = "";
   let timer: NodeJS.Timeout | undefined;
   let beating = false;
@@ -70,7 +73,9 @@ export function createRooms(ask: AskOnline, ranking: RankingClient) {
 
   async function beat(): Promise<void> {
     const roomId = active;
-    if (!roomId || beating) return;
+    if (!roomId) return;
+    onBeat();
+    if (beating) return;
     beating = true;
     try {
       await heartbeat({ roomId });

@@ -8,6 +8,7 @@ export interface OnlineAccess {
   token(): string | undefined;
   roomsBase(): string | undefined;
   accountsBase(): string | undefined;
+  relayBase(): string | undefined;
 }
 
 export interface OnlineAnswer {
@@ -39,7 +40,10 @@ export class OnlineFailure extends Error {
   }
 }
 
-export function createOnlineService({ token, roomsBase }: OnlineAccess): AskOnline {
+export function createOnlineService({
+  token,
+  roomsBase,
+}: Pick<OnlineAccess, "token" | "roomsBase">): AskOnline {
   return async (method, path, { query, body }) => {
     const bearer = token();
     if (!bearer) throw failureOf(401, {}, "Authentication required.");

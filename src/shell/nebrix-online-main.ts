@@ -18,5 +18,6 @@ export function registerNebrixOnlineMain(): void {
     token: accounts.nebrixAuthGetInternalTokenForOnlineV1,
     roomsBase: () => serviceAddress("rooms"),
     accountsBase: () => serviceAddress("accounts"),
+    relayBase: () => serviceAddress("relay"),
   });
 }

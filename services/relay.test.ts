@@ -1,0 +1,158 @@
+import { once } from "node:events";
+import { afterEach, expect, test, vi } from "vitest";
+import { buildInput, buildReady, readForward } from "../src/online/datagrams.ts";
+import { createGameplay, type GameplaySession, send } from "../src/online/gameplay.ts";
+import { createOnlineService } from "../src/online/service.ts";
+import { testInstallation } from "../src/system/test-installation.ts";
+import { type Running, serve } from "./frame.ts";
+import { startRelay } from "./relay.ts";
+import { answerFrom, type Route } from "./routes.ts";
+
+const place = testInstallation();
+const running: Running[] = [];
+const matchId = "m1";
+
+afterEach(async () => {
+  vi.useRealTimers();
+  await Promise.all(running.splice(0).map(it => it.close()));
+});
+
+/** Opens a match and returns a way for its players, Ana and Eva, to connect. */
+async function openMatch(network?: (arrive: () => void) => void) {
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  const relay = await startRelay(network);
+  relay.open(matchId, { p1: "Ana", p2: "Eva" });
+  const asked: string[] = [];
+  const routes = relay
+    .routes(async ({ token }) => token)
+    .map(([name, route]): [string, Route] => [
+      name,
+      call => {
+        asked.push(`${call.token} ${call.url.pathname.replace("/v1/gameplay/", "")}`);
+        return route(call);
+      },
+    ]);
+  const service = await serve(answerFrom(new Map(routes)));
+  running.push(relay, service);
+  const { hostname: host, port } = new URL(relay.address);
+  const connect = (name: string) => {
+    const access = { token: () => name, roomsBase: () => service.address, accountsBase: () => undefined };
+    const endpoint = { host, port: Number(port) };
+    const gameplay = createGameplay({
+      ask: createOnlineService(access),
+      relay: () => endpoint,
+      root: place.root,
+    });
+    const session = gameplay.ensure({ matchId, roomId: "a:b" });
+    if (!session) throw new Error("no session");
+    const again = () => gameplay.ensure(session);
+    return { session, again, leave: () => gameplay.remove(session, "ROOM_LEFT") };
+  };
+  return { connect, asked };
+}
+
+const realTimeout = setTimeout;
+
+/** Lets waits end early, while datagrams take their own time. */
+async function hurry(isDone: () => boolean): Promise<void> {
+  for (let turn = 0; turn < 500 && !isDone(); turn++) {
+    await new Promise(done => realTimeout(done, 10));
+    await vi.advanceTimersByTimeAsync(150);
+  }
+}
+
+const isReady = ({ session }: { session: GameplaySession }) =>
+  vi.waitFor(() => expect(session).toMatchObject({ state: "ready", peerReady: true }), { timeout: 4000 });
+
+async function play({ session }: { session: GameplaySession }, frame: number, payload: number[]) {
+  const { udpSessionId, sessionToken } = session;
+  const input = { seq: frame, frame, payload: Uint8Array.from(payload) };
+  await send(session, buildInput(udpSessionId, input, sessionToken));
+}
+
+async function nextInput({ session }: { session: GameplaySession }) {
+  if (!session.socket) throw new Error("not connected");
+  const [datagram] = await once(session.socket, "message");
+  return readForward(datagram, session.sessionToken);
+}
+
+test("two players hand each other their inputs", async () => {
+  const { connect, asked } = await openMatch();
+  const [ana, eva] = [connect("Ana"), connect("Eva")];
+  await Promise.all([isReady(ana), isReady(eva)]);
+  expect(ana.session).toMatchObject({ role: "p1", metrics: { samples: 8, attempts: 8, lossPct: 0 } });
+
+  const [atEva, atAna] = [nextInput(eva), nextInput(ana)];
+  await Promise.all([play(ana, 7, [1, 2, 3]), play(eva, 2 ** 32 + 9, [])]);
+  expect(await atEva).toMatchObject({ senderRole: "p1", seq: 7, frame: 7, payload: Buffer.from([1, 2, 3]) });
+  expect(await atAna).toMatchObject({ senderRole: "p2", seq: 9, frame: 9, payload: Buffer.from([]) });
+  expect(eva.session.peerDatagramsReceived).toBe(1);
+
+  const { socket, sessionToken } = ana.session;
+  ana.leave();
+  expect(ana.session).toMatchObject({ state: "closed", error: "ROOM_LEFT", socket: undefined });
+  expect(() => socket?.address()).toThrow();
+  await vi.waitFor(() => expect(asked.at(-1)).toBe("Ana leave"));
+  expect(sessionToken).not.toBe(eva.session.sessionToken);
+  eva.leave();
+});
+
+test("a connection that loses and repeats datagrams still carries a match", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  let count = 0;
+  const { connect } = await openMatch(arrive => {
+    count++;
+    if (count % 5 === 1) return;
+    arrive();
+    if (count % 2 === 0) arrive();
+  });
+  const [ana, eva] = [connect("Ana"), connect("Eva")];
+  await hurry(() => ana.session.state === "ready" && eva.session.state === "ready");
+  expect(ana.session).toMatchObject({ state: "ready", udpReady: true });
+  const losses = [ana, eva].map(({ session }) => session.metrics?.lossPct ?? 0);
+  expect(Math.max(...losses)).toBeGreaterThan(0);
+  for (let frame = 1; frame <= 20; frame++) await play(ana, frame, [frame]);
+  await hurry(() => eva.session.peerDatagramsReceived > 10);
+  expect(eva.session.peerDatagramsReceived).toBeGreaterThan(10);
+  ana.leave();
+  eva.leave();
+});
+
+test("datagrams that somebody else has signed change nothing", async () => {
+  const { connect } = await openMatch();
+  const [ana, eva] = [connect("Ana"), connect("Eva")];
+  await Promise.all([isReady(ana), isReady(eva)]);
+  const { udpSessionId, sessionToken } = ana.session;
+  const input = { seq: 1, frame: 1, payload: Uint8Array.of(1) };
+  await send(eva.session, buildInput(udpSessionId, input, eva.session.sessionToken));
+  const forged = buildReady("p1", false, "ff".repeat(8), eva.session.sessionToken);
+  const otherRole = buildReady("p2", false, "ff".repeat(8), sessionToken);
+  for (const datagram of [forged, otherRole, Buffer.alloc(0)]) ana.session.socket?.emit("message", datagram);
+  expect(ana.session).toMatchObject({ udpSessionId, peerReady: true });
+
+  const atAna = nextInput(ana);
+  await play(eva, 2, [2]);
+  expect(await atAna).toMatchObject({ frame: 2 });
+  expect(eva.session.peerDatagramsReceived).toBe(0);
+  ana.leave();
+  eva.leave();
+});
+
+test("a relay that stays silent is given up after four tries, and tried again after half a minute", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "Date"] });
+  let sent = 0;
+  const { connect, asked } = await openMatch(() => void sent++);
+  const { session, again, leave } = connect("Ana");
+  await hurry(() => asked.includes("Ana leave"));
+  expect(session).toMatchObject({ state: "error", error: "DAL1 no respondio READY por UDP." });
+  expect(session.socket).toBeUndefined();
+  expect(asked).toEqual(["Ana ticket", "Ana join", "Ana leave"]);
+  expect(sent).toBe(4);
+
+  vi.setSystemTime(session.updatedAt + 29_000);
+  expect(again()?.state).toBe("error");
+  vi.setSystemTime(session.updatedAt + 31_000);
+  await hurry(() => again()?.state === "ticket");
+  expect(session).toMatchObject({ state: "ticket", error: "" });
+  leave();
+});

@@ -1,0 +1,77 @@
+import { beforeEach, expect, test } from "vitest";
+import type { Fields } from "../common/read.ts";
+import { testInstallation } from "../system/test-installation.ts";
+import { createGameplay, type Gameplay } from "./gameplay.ts";
+import { acceptedMatches, watchMatches } from "./match-hooks.ts";
+
+const place = testInstallation();
+let gameplay: Gameplay;
+let matches: ReturnType<typeof watchMatches>;
+
+beforeEach(() => {
+  // A service that never answers leaves every session waiting for its ticket.
+  gameplay = createGameplay({ ask: () => new Promise(() => {}), relay: () => undefined, root: place.root });
+  matches = watchMatches(gameplay);
+});
+
+const accepted = (matchId: string, more: Fields = {}) => ({ status: " ACCEPTED ", matchId, ...more });
+const open = () => gameplay.all().map(({ matchId, roomId }) => `${matchId} ${roomId}`);
+
+test("accepted matches are found wherever an answer holds them", () => {
+  const nested = (levels: number): unknown => (levels ? { below: nested(levels - 1) } : accepted("deep"));
+  const loop: Fields = accepted("loop");
+  loop.self = loop;
+  const cases: [unknown, string[]][] = [
+    [{ challengeState: { incoming: null, outgoing: accepted("m") } }, ["m a:b"]],
+    [{ roomId: "c:d", list: [accepted("m"), accepted("n", { roomId: "e:f" })] }, ["n e:f", "m c:d"]],
+    [[accepted("m"), accepted("m")], ["m a:b"]],
+    [[accepted("x".repeat(121)), accepted(" "), { status: "pending", matchId: "m" }], []],
+    [nested(8), ["deep a:b"]],
+    [nested(9), []],
+    [loop, ["loop a:b"]],
+    [Array(300_000).fill(1), []],
+    ["text", []],
+  ];
+  for (const [answer, found] of cases) {
+    const all = acceptedMatches(answer, "a:b").map(({ matchId, roomId }) => `${matchId} ${roomId}`);
+    expect(all).toEqual(found);
+  }
+});
+
+test("the window's requests open a match and tell how its connection fares", async () => {
+  const data = { challengeState: accepted("m") };
+  const answer = await matches.snapshot(async () => ({ ok: true, data }))({ roomId: "a:b" });
+  const gameplayUdp = { matchId: "m", roomId: "a:b", state: "ticket", serverPort: 7402 };
+  expect(answer).toMatchObject({ gameplayUdp, data: { gameplayUdp } });
+
+  const failed = { ok: false, challenge: accepted("n") };
+  expect(await matches.snapshot(async () => failed)({ roomId: "a:b" })).toMatchObject({ gameplayUdp });
+  expect(await matches.snapshot(async () => failed)({ roomId: "c:d" })).toEqual(failed);
+
+  const respond = (action: string, matchId: string) =>
+    matches.respondChallenge(async () => ({ ok: true, challenge: accepted(matchId) }))({ action });
+  await respond("reject", "o");
+  expect(await respond("accept", "p")).toMatchObject({ gameplayUdp: { matchId: "p", roomId: "" } });
+  expect(open()).toEqual(["m a:b", "p "]);
+});
+
+test("leaving closes a room's matches, and those that an earlier request finds too late", async () => {
+  const leave = (payload: unknown) => matches.leaveRoom(async () => ({ ok: false }))(payload);
+  for (const [matchId, roomId] of [
+    ["1", "a:b"],
+    ["2", "c:d"],
+    ["3", "A:b"],
+  ] as const) {
+    gameplay.ensure({ matchId, roomId });
+  }
+  const [first] = gameplay.all();
+  let answerLate = (_answer: Fields) => {};
+  const late = matches.snapshot(() => new Promise(done => (answerLate = done)))({ roomId: "a:b" });
+  await leave({ roomId: "a:b" });
+  expect(first).toMatchObject({ state: "closed", error: "ROOM_LEFT" });
+  answerLate({ ok: true, data: accepted("1") });
+  await late;
+  expect(open()).toEqual(["2 c:d", "3 A:b"]);
+  await leave({ roomId: "none" });
+  expect(open()).toEqual([]);
+});

@@ -3,10 +3,11 @@ import { dirname, join } from "node:path";
 import type { Fields } from "../../common/read.ts";
 import { fileSize, walkEntries } from "../../system/folders.ts";
 import { mameDigests, SERVICE_MISSING, serviceAddress } from "../../system/services.ts";
+import { systemTool } from "../../system/system-tool.ts";
 import { exists, moveFolder, remove } from "../commit.ts";
 import { type DownloadRules, download, type Transfer } from "../download.ts";
 import { Cancelled, type Installer, type Run, withWorkFolder, workFolder } from "../installer.ts";
-import { runTool, systemTool } from "../tools.ts";
+import { runTool } from "../tools.ts";
 import { verifies } from "../verify.ts";
 import { isOccupied, onlyFrom } from "./steps.ts";
 

@@ -11,6 +11,7 @@ import {
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import type { BuildOptions } from "esbuild";
+import { SCRIPT_NAME, scriptFile } from "../src/online-runtime/script.ts";
 import { replaceFile, writeJson } from "../src/system/json.ts";
 
 export const project = dirname(dirname(fileURLToPath(import.meta.url)));
@@ -88,6 +89,7 @@ async function buildScripts(): Promise<void> {
   const addresses = { accounts: "", rooms: "", relay: "", updates: "", mamePackage: "" };
   const services = { ...addresses, mamePackageSha256: "", mameProgramSha256: "" };
   writeJson(join(program, "services.json"), services);
+  cpSync(join(project, "src/online-runtime", SCRIPT_NAME), scriptFile(program));
   // Windows' own archive tool cannot read every 7z archive.
   cpSync(join(project, "node_modules/7zip-bin/win/x64/7za.exe"), join(program, "7za.exe"));
   const { version } = JSON.parse(readFileSync(join(project, "package.json"), "utf8"));

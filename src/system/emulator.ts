@@ -12,18 +12,20 @@ export interface EmulatorStart {
   started?: (pid: number) => void;
   /** Told why the system refused the start, shortly after the start has failed. */
   refused?: (error: Error) => void;
-  /** Called when the emulator has ended, or when it never ran. */
-  ended?: () => void;
+  /** Called when the emulator has ended, with its exit code if it has one, or when it never ran. */
+  ended?: (exitCode?: number) => void;
+  /** Whether the emulator ends together with this program, as it does not otherwise. */
+  dependent?: boolean;
 }
 
 /** Starts an emulator on its own and returns its process id; fails when the system refuses the start. */
 export function startEmulator(start: EmulatorStart): number {
-  const { exe, args, cwd = dirname(exe), root, started, refused = report, ended } = start;
+  const { exe, args, cwd = dirname(exe), root, started, refused = report, ended, dependent } = start;
   let child: ChildProcess;
   try {
     child = spawn(exe, args, {
       cwd,
-      detached: true,
+      detached: !dependent,
       stdio: "ignore",
       windowsHide: false,
       env: { ...process.env, NEBRIX_ROOT: root },
@@ -36,7 +38,7 @@ export function startEmulator(start: EmulatorStart): number {
   }
   // Node reports a refused start later, as an event; without a listener it would end this process.
   child.on("error", refused);
-  if (ended) child.once("exit", ended).once("error", ended);
+  if (ended) child.once("exit", code => ended(code ?? undefined)).once("error", () => ended());
   child.unref();
   if (child.pid === undefined) throw new Error(`No se pudo iniciar ${exe}`);
   started?.(child.pid);

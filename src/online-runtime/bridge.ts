@@ -1,0 +1,103 @@
+import { createConnection, type Socket } from "node:net";
+
+/** One player's controls in one frame: a bit for each, from up, down, left and right to the buttons A to D. */
+export interface Sample {
+  frame: number;
+  mask: number;
+}
+
+interface Listeners {
+  port?: number;
+  /** What the player at this machine pressed. */
+  onLocalInput?(sample: Sample): void;
+  /** What the script let the rival press. */
+  onApplied?(sample: Sample): void;
+  /** The script has answered; once for each connection. */
+  onHandshake?(greeting: { game: string; version: string }): void;
+  onError?(error: Error): void;
+}
+
+export type InputBridge = ReturnType<typeof createKof2002InputBridgeV1>;
+
+export const DEFAULT_PORT = 17642;
+const host = "127.0.0.1";
+const GAME = "kof2002";
+const RETRY_AFTER = 100;
+/** MAME takes a while to start; until then refused connections are no errors. */
+const SILENT_ATTEMPTS = 60;
+
+/** Talks to the script inside MAME, one line for each message. It keeps connecting until it is stopped. */
+export function createKof2002InputBridgeV1(listeners: Listeners = {}) {
+  const port = listeners.port || DEFAULT_PORT;
+  let socket: Socket | undefined;
+  let retry: NodeJS.Timeout | undefined;
+  let received = "";
+  let attempts = 0;
+  let connected = false;
+  let greeted = false;
+  let stopped = false;
+
+  function connect(): void {
+    attempts++;
+    const current = createConnection({ host, port, noDelay: true });
+    socket = current;
+    current.setEncoding("utf8");
+    current.on("connect", () => {
+      connected = !stopped;
+    });
+    current.on("data", (text: string) => {
+      if (!stopped) receive(text);
+    });
+    current.on("error", error => {
+      if (attempts > SILENT_ATTEMPTS) listeners.onError?.(error);
+    });
+    current.on("close", () => {
+      connected = false;
+      greeted = false;
+      if (!stopped) retry = setTimeout(connect, RETRY_AFTER).unref();
+    });
+  }
+
+  function receive(text: string): void {
+    const lines = (received + text).split("\n");
+    received = lines.pop() ?? "";
+    for (const line of lines) read(line.trim().split("|"));
+  }
+
+  function read([kind, ...fields]: string[]): void {
+    if (kind === "H" && fields[0] === GAME) {
+      if (!greeted) listeners.onHandshake?.({ game: GAME, version: fields[1] ?? "" });
+      greeted = true;
+      write(`K|${GAME}|1\n`);
+    }
+    const sample = sampleOf(fields);
+    if (kind === "I" && sample) listeners.onLocalInput?.(sample);
+    if (kind === "A" && sample) listeners.onApplied?.(sample);
+  }
+
+  function write(line: string): boolean {
+    if (!connected || !socket?.writable) return false;
+    socket.write(line);
+    return true;
+  }
+
+  connect();
+  return {
+    /** Hands the rival's controls to the script; false when it is not connected, as nothing is kept for later. */
+    sendRemoteInput(frame: number, mask: number): boolean {
+      return write(`R|${Math.max(0, frame || 0)}|${mask & 0xff}\n`);
+    },
+    stop(): void {
+      stopped = true;
+      connected = false;
+      clearTimeout(retry);
+      socket?.destroy();
+    },
+    state: () => ({ host, port, connected, attempts, stopped }),
+  };
+}
+
+function sampleOf(fields: string[]): Sample | undefined {
+  const [frame = Number.NaN, mask = Number.NaN] = fields.map(Number);
+  return Number.isFinite(frame) && Number.isFinite(mask) ? { frame, mask: mask & 0xff } : undefined;
+}

@@ -1,0 +1,27 @@
+import type { Sample } from "./bridge.ts";
+
+/** What the player pressed in the last frames, by frame. */
+export type InputHistory = Map<number, number>;
+
+/** Each input carries the frames before it once more, so that lost datagrams are made up for without a resend. */
+const FRAMES = 4;
+const KEPT = 16;
+
+/** Notes a frame's controls and gives what is sent for it: its mask, then those of the frames just before. */
+export function packInput(history: InputHistory, { frame, mask }: Sample): Uint8Array {
+  history.set(frame, mask);
+  for (const old of history.keys()) if (old < frame - KEPT) history.delete(old);
+  const masks: number[] = [];
+  for (let back = 0; back < FRAMES; back++) {
+    const known = history.get(frame - back);
+    if (known === undefined) break;
+    masks.push(known);
+  }
+  return Uint8Array.from(masks);
+}
+
+/** The frames that an input of the rival carries, the oldest first. */
+export function unpackInput(frame: number, payload: Uint8Array): Sample[] {
+  const samples = [...payload.subarray(0, FRAMES)].map((mask, back) => ({ frame: frame - back, mask }));
+  return samples.filter(sample => sample.frame >= 0).reverse();
+}

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from "react";
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { recordOf, textOf } from "../../common/read.ts";
 import { askSession } from "../account/request.ts";
 import { Backdrop } from "../app/Backdrop.tsx";
@@ -23,6 +23,8 @@ export function OnlineLobbyScreen() {
   const [query, setQuery] = useState("");
   const [selected, setSelected] = useState<{ systemId: string; query: string }>();
   const page = useRef<HTMLElement>(null);
+  /** How far the lobby was scrolled when the room opened. */
+  const place = useRef(0);
 
   useEffect(() => {
     if (!request) return;
@@ -31,14 +33,31 @@ export function OnlineLobbyScreen() {
     set({ homeArenaRequestV1: null });
   }, [request, systems, set]);
 
+  const view = room ? "room" : (selected?.systemId ?? "home");
+  const shown = useRef(view);
+  useLayoutEffect(() => {
+    if (shown.current === view) return;
+    shown.current = view;
+    // What was pressed is gone: the keys go on from the new view's first control.
+    page.current?.querySelector<HTMLElement>("button, input")?.focus({ preventScroll: true });
+  }, [view]);
+
   function openRoom(wanted: LobbyGame): void {
-    if (hasRoom(wanted)) setRoom(wanted);
+    if (!hasRoom(wanted)) return;
+    place.current = page.current?.parentElement?.scrollTop ?? 0;
+    setRoom(wanted);
+  }
+
+  function closeRoom(): void {
+    setRoom(undefined);
+    requestAnimationFrame(() => page.current?.parentElement?.scrollTo({ top: place.current }));
   }
 
   function openSystem(systemId: string, gameQuery = ""): void {
     setSelected({ systemId, query: gameQuery });
     setQuery("");
-    requestAnimationFrame(() => page.current?.scrollIntoView({ behavior: "smooth" }));
+    const behavior = matchMedia("(prefers-reduced-motion: reduce)").matches ? "auto" : "smooth";
+    requestAnimationFrame(() => page.current?.scrollIntoView({ behavior }));
   }
 
   const system = systems.find(({ id }) => id === selected?.systemId);
@@ -52,7 +71,7 @@ export function OnlineLobbyScreen() {
           systemName={room.system.name}
           gameTitle={room.game.title || "Juego"}
           nickname={nickname}
-          onBack={() => setRoom(undefined)}
+          onBack={closeRoom}
         />
       ) : selected && system ? (
         <LobbySystemView

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { askSession } from "../account/request.ts";
 import { drawnCard } from "../screens/game-art.ts";
 import { roomEmblemLabel, roomGameArtUrl } from "./display.ts";
@@ -31,6 +31,7 @@ const tabs = [
 export function OnlineRoomScreen({ roomId, systemName, gameTitle, nickname, onBack }: RoomScreenProps) {
   const [tab, setTab] = useState<(typeof tabs)[number]["id"]>("room");
   const [typed, setTyped] = useState("");
+  const field = useRef<HTMLInputElement>(null);
   const identity = useIdentity(nickname);
   const { room, refresh, fail } = useRoom(roomId);
   const challenges = useChallenges(roomId, room, identity, refresh);
@@ -86,6 +87,7 @@ export function OnlineRoomScreen({ roomId, systemName, gameTitle, nickname, onBa
             identity={identity}
             typed={typed}
             setTyped={setTyped}
+            field={field}
             refresh={refresh}
             onFailure={fail}
           />
@@ -99,6 +101,7 @@ export function OnlineRoomScreen({ roomId, systemName, gameTitle, nickname, onBa
             onMention={name => {
               setTyped(withMention(typed, name));
               challenges.setMenu(undefined);
+              field.current?.focus();
             }}
           />
         </div>

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { challengeFormats } from "../../common/competitive-games.ts";
 import { Icon } from "../app/Icon.tsx";
 import { isParty, isPending, type RoomPlayer } from "./room.ts";
@@ -12,6 +12,7 @@ interface PlayerMenuProps {
   gameTitle: string;
   challenges: Challenges;
   onMention: (nickname: string) => void;
+  onClose: () => void;
 }
 
 const reportReasons = [
@@ -23,23 +24,25 @@ const reportReasons = [
 ];
 
 export function PlayerMenu(props: PlayerMenuProps) {
-  const { player, own, challenges } = props;
+  const { player, own, challenges, onClose } = props;
   const { menu, setMenu } = challenges;
+  const section = useRef<HTMLElement>(null);
+  const view = menu?.view;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with the view goes the button that was pressed.
+  useEffect(() => {
+    section.current?.scrollIntoView({ block: "nearest" });
+    if (document.activeElement === document.body) section.current?.querySelector("button")?.focus();
+  }, [view]);
   if (!menu) return null;
   const show = (view: PlayerMenuState["view"]) => setMenu({ ...menu, view });
   return (
-    <section className="player-menu" aria-label={`Opciones de ${player.nickname}`}>
+    <section ref={section} className="player-menu" aria-label={`Opciones de ${player.nickname}`}>
       <header>
         <div>
           <p className="kicker">{own ? "TU CUENTA" : "JUGADOR"}</p>
           <strong>{player.nickname}</strong>
         </div>
-        <button
-          type="button"
-          className="button ghost icon-only"
-          aria-label="Cerrar"
-          onClick={() => setMenu(undefined)}
-        >
+        <button type="button" className="button ghost icon-only" aria-label="Cerrar" onClick={onClose}>
           <Icon name="close" />
         </button>
       </header>

@@ -1,4 +1,4 @@
-import { type FormEvent, useLayoutEffect, useRef, useState } from "react";
+import { type FormEvent, type RefObject, useLayoutEffect, useRef, useState } from "react";
 import { countryFlagEmoji } from "./display.ts";
 import { Nothing } from "./Marks.tsx";
 import { askOnline } from "./request.ts";
@@ -11,15 +11,15 @@ interface RoomChatProps {
   identity: Identity;
   typed: string;
   setTyped: (text: string) => void;
+  field: RefObject<HTMLInputElement | null>;
   refresh: () => Promise<void>;
   onFailure: () => void;
 }
 
 export function RoomChat(props: RoomChatProps) {
-  const { roomId, gameTitle, room, identity, typed, setTyped, refresh, onFailure } = props;
+  const { roomId, gameTitle, room, identity, typed, setTyped, field, refresh, onFailure } = props;
   const { messages, live } = room;
   const [sending, setSending] = useState(false);
-  const field = useRef<HTMLInputElement>(null);
 
   async function send(event: FormEvent): Promise<void> {
     event.preventDefault();

@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { classes } from "../app/classes.ts";
 import { NO_RANK, playerRankLabel } from "./display.ts";
 import { CountryFlag, Nothing, RankBadge } from "./Marks.tsx";
@@ -56,6 +57,7 @@ function RoomPlayerRow({ player, gameTitle, identity, ownRank, challenges, onMen
   const own = isOwnPlayer(player, identity);
   const { menu, setMenu } = challenges;
   const open = menu?.playerId === player.id;
+  const options = useRef<HTMLButtonElement>(null);
   const rank = own ? (ownRank ?? NO_RANK) : playerRankLabel(player.rankCode);
   const toggle = () => setMenu(open ? undefined : { playerId: player.id, view: "actions", format: "" });
   return (
@@ -70,6 +72,7 @@ function RoomPlayerRow({ player, gameTitle, identity, ownRank, challenges, onMen
         </button>
         <RankBadge rank={rank} />
         <button
+          ref={options}
           type="button"
           className="button ghost icon-only"
           aria-label={`Opciones de ${player.nickname}`}
@@ -87,6 +90,10 @@ function RoomPlayerRow({ player, gameTitle, identity, ownRank, challenges, onMen
           gameTitle={gameTitle}
           challenges={challenges}
           onMention={onMention}
+          onClose={() => {
+            setMenu(undefined);
+            options.current?.focus();
+          }}
         />
       )}
     </li>

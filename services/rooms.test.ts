@@ -41,7 +41,7 @@ async function player(nickname: string) {
     relayBase: () => relay.address,
   };
   const handle = (channel: string, handler: Handler) => void handlers.set(channel, handler);
-  registerOnline({ root: join(folder, nickname), handle }, access);
+  registerOnline({ root: join(folder, nickname), folder, handle }, access);
   const ask = (name: string, payload: Fields = {}) =>
     handlers.get(`nebrix-online-${name}-v1`)?.({ roomId, ...payload }, { push() {} }) as Promise<Fields>;
   /** A request that the program itself does not send yet. */

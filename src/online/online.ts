@@ -1,5 +1,6 @@
 import type { Fields } from "../common/read.ts";
 import type { RequestChannel } from "../contract/channels.ts";
+import { createMatches } from "../online-runtime/match.ts";
 import type { Program } from "../system/program.ts";
 import { createChallenges } from "./challenges.ts";
 import { checkCompatibility } from "./compatibility.ts";
@@ -12,8 +13,11 @@ import { createRooms } from "./rooms.ts";
 import { createOnlineService, type OnlineAccess, OnlineFailure } from "./service.ts";
 
 /** Registers the channels of the online rooms. Every failure becomes an answer for the window. */
-export function registerOnline(program: Pick<Program, "root" | "handle">, access: OnlineAccess): void {
-  const { root } = program;
+export function registerOnline(
+  program: Pick<Program, "root" | "folder" | "handle">,
+  access: OnlineAccess,
+): void {
+  const { root, folder } = program;
   const ask = createOnlineService(access);
   const ranking = createRankingClient(access);
   const relays = createRelays(access.roomsBase);
@@ -24,7 +28,9 @@ export function registerOnline(program: Pick<Program, "root" | "handle">, access
     checkCompatibility: roomId => checkCompatibility(roomId, root),
     measureRoutes: relays.measurements,
   });
-  const matches = watchMatches(createGameplay({ ask, relay: () => relayEndpoint(access), root }));
+  const changed = createMatches({ root, folder });
+  const gameplay = createGameplay({ ask, relay: () => relayEndpoint(access), root, changed });
+  const matches = watchMatches(gameplay);
   const handlers: [RequestChannel, (payload: unknown) => Promise<Fields>][] = [
     ["nebrix-online-enter-room-v1", forWindow(rooms.enterRoom)],
     ["nebrix-online-snapshot-v1", matches.snapshot(forWindow(rooms.snapshot))],

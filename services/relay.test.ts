@@ -48,7 +48,7 @@ async function openMatch(network?: (arrive: () => void) => void) {
     const again = () => gameplay.ensure(session);
     return { session, again, leave: () => gameplay.remove(session, "ROOM_LEFT") };
   };
-  return { connect, asked };
+  return { connect, asked, address: service.address };
 }
 
 const realTimeout = setTimeout;
@@ -136,6 +136,23 @@ test("datagrams that somebody else has signed change nothing", async () => {
   expect(eva.session.peerDatagramsReceived).toBe(0);
   ana.leave();
   eva.leave();
+});
+
+test("a session that the service has forgotten is closed, and set up again when its match is still seen", async () => {
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+  const { connect, asked, address } = await openMatch();
+  const { session, again, leave } = connect("Ana");
+  await vi.waitFor(() => expect(session.state).toBe("ready"), { timeout: 4000 });
+  const { sessionToken } = session;
+  const headers = { authorization: "Bearer Ana" };
+  const body = JSON.stringify({ matchId, sessionToken });
+  await fetch(`${address}/v1/gameplay/leave`, { method: "POST", headers, body });
+  vi.advanceTimersByTime(20_000);
+  await vi.waitFor(() => expect(session.state).toBe("closed"));
+  expect(session.error).toBe("GAMEPLAY_SESSION_EXPIRED");
+  expect(asked.slice(-2)).toEqual(["Ana leave", "Ana heartbeat"]);
+  expect(again()).toMatchObject({ state: "ticket", error: "" });
+  leave();
 });
 
 test("a relay that stays silent is given up after four tries, and tried again after half a minute", async () => {

@@ -1,0 +1,104 @@
+import { chmodSync, rmSync } from "node:fs";
+import { beforeEach, expect, test, vi } from "vitest";
+import { sha256Of } from "../system/digest.ts";
+import { testInstallation } from "../system/test-installation.ts";
+import { checkCompatibility } from "./compatibility.ts";
+
+const place = testInstallation();
+
+/** Notes how it is run, and finds a set good unless the file named after it says otherwise. */
+const MAME = `#!/bin/sh
+echo "$*" >> runs.txt
+case "$1" in
+  -version) cat version.txt;;
+  *) cat "$4.txt" 2>/dev/null || { sleep 0.05; echo "romset $4 [neogeo] is good"; };;
+esac
+`;
+
+beforeEach(async () => {
+  const exe = place.put("Engine/MAME/mame.exe", MAME);
+  chmodSync(exe, 0o755);
+  place.put("Engine/MAME/version.txt", "0.289 (mame0289)");
+  place.put("Roms/Arcade_MAME/kof2002.zip");
+  place.put("Roms/Arcade_MAME/sf2.zip");
+  place.put("Bios/Arcade_MAME/neogeo.zip");
+  configure(await sha256Of(exe));
+});
+
+function configure(mameProgramSha256: string): void {
+  vi.stubEnv("NEBRIX_SERVICES", place.put("services.json", { mameProgramSha256 }));
+}
+
+const check = (room: string) => checkCompatibility(room, place.root);
+const runs = () => place.read("Engine/MAME/runs.txt").trim().split("\n");
+
+test("an installation that has what all players have proves it, without holding up the program", async () => {
+  let ticks = 0;
+  const timer = setInterval(() => ticks++, 5);
+  const result = await check(" ARCADE_MAME:KOF2002 ");
+  clearInterval(timer);
+  expect(ticks).toBeGreaterThan(5);
+  expect(result).toMatchObject({ ok: true, required: true, message: "" });
+  expect(result.proof).toMatchObject({
+    compatibilityProfile: "mame0289:kof2002:neogeo:v1",
+    romMachine: "kof2002",
+    biosMachine: "neogeo",
+    fingerprint: expect.stringMatching(/^[0-9a-f]{64}$/),
+  });
+  const romPath = `${place.at("Roms/Arcade_MAME")};${place.at("Bios/Arcade_MAME")}`;
+  expect(runs()).toEqual([
+    "-version",
+    `-rompath ${romPath} -verifyroms kof2002`,
+    `-rompath ${romPath} -verifyroms neogeo`,
+  ]);
+  expect(await check("arcade_mame:kof2002")).toEqual(result);
+
+  rmSync(place.at("Bios"), { recursive: true });
+  expect((await check("arcade_mame:sf2")).proof).toMatchObject({
+    compatibilityProfile: "mame0289:sf2:standalone:v1",
+    biosMachine: "sf2",
+  });
+});
+
+test("the first thing that is missing or different is told", async () => {
+  const cases: [() => void, string, number][] = [
+    [() => place.put("Engine/MAME/neogeo.txt", "romset neogeo is bad"), "la BIOS Neo Geo.", 3],
+    [() => place.put("Engine/MAME/kof2002.txt", "romset kof2002 is bad"), "la ROM de esta sala.", 2],
+    [() => rmSync(place.at("Bios/Arcade_MAME/neogeo.zip")), "falta la BIOS Neo Geo", 1],
+    [() => rmSync(place.at("Roms/Arcade_MAME/kof2002.zip")), "falta la ROM", 1],
+    [() => configure("0".repeat(64)), "no coincide con el runtime competitivo", 1],
+    [() => place.put("Engine/MAME/version.txt", "0.288"), "la versión de MAME", 1],
+    [() => rmSync(place.at("Engine/MAME/mame.exe")), "no se encontró MAME", 0],
+  ];
+  for (const [spoil, words, count] of cases) {
+    spoil();
+    place.put("Engine/MAME/runs.txt", "");
+    const result = await check("arcade_mame:kof2002");
+    expect(result).toEqual({
+      ok: false,
+      required: true,
+      proof: null,
+      message: expect.stringContaining(words),
+    });
+    expect(runs().filter(Boolean)).toHaveLength(count);
+  }
+  for (const room of ["arcade_mame:kof2002x", "neogeo:kof2002", ""]) {
+    expect(await check(room)).toEqual({ ok: true, required: false, proof: null, message: "" });
+  }
+});
+
+test("the sets may lie where the settings put them", async () => {
+  const folder = place.folder("Elsewhere");
+  rmSync(place.at("Roms/Arcade_MAME"), { recursive: true });
+  rmSync(place.at("Bios/Arcade_MAME"), { recursive: true });
+  place.put("Elsewhere/kof2002.zip");
+  place.put("Bios/NeoGeo/neogeo.zip");
+  const off = { path: place.folder("Off"), enabled: false };
+  place.put("Config/rom_paths_v14.json", {
+    mame: off,
+    arcade_mame: "/none",
+    any: { name: "Arcade / MAME", path: folder },
+  });
+  expect(await check("arcade_mame:kof2002")).toMatchObject({ ok: true });
+  expect(runs()[1]).toBe(`-rompath ${folder};${place.at("Bios/NeoGeo")} -verifyroms kof2002`);
+});

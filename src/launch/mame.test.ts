@@ -29,9 +29,11 @@ test("a game starts by its set name, with the BIOS of the Neo Geo where it is th
   expect(await stage.nextStart()).toEqual({ exe, cwd: dirname(exe), root: "", args });
   expect(stage.read("Data/last_launch_mame_fast_v7.txt").split("\n")).toHaveLength(12);
 
-  const bios = dirname(stage.put("Bios/Arcade_MAME/neogeo.zip"));
-  await stage.play({ ...request, displayMode: "window" });
-  expect((await stage.nextStart()).args).toEqual(["-rompath", `${folder};${bios}`, "-window", "kof2002"]);
+  for (const file of ["Bios/NeoGeo/neogeo.zip", "Bios/Arcade_MAME/neogeo.zip"]) {
+    const bios = dirname(stage.put(file));
+    await stage.play({ ...request, displayMode: "window" });
+    expect((await stage.nextStart()).args).toEqual(["-rompath", `${folder};${bios}`, "-window", "kof2002"]);
+  }
 });
 
 const UNAVAILABLE = (status: string) =>

@@ -5,6 +5,7 @@ import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
 import { cleanKey } from "../common/text.ts";
 import { AVAILABLE, verdict } from "../contract/status.ts";
 import { isFile } from "../system/folders.ts";
+import { mameBiosFolder } from "../system/mame-bios.ts";
 import { writeLog } from "../system/report-file.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { nameKeys } from "../system/routes.ts";
@@ -32,7 +33,7 @@ export function nebrixMameFastLaunchFromPayloadV7(payload: Fields): LaunchResult
   const exe = join(root, "Engine", "MAME", "mame.exe");
   if (!existsSync(exe)) return refuse(fill(messages.engineMissing, { exe }));
 
-  const bios = join(root, "Bios", "Arcade_MAME");
+  const bios = mameBiosFolder(root);
   const folders = existsSync(join(bios, "neogeo.zip")) ? `${set.folder};${bios}` : set.folder;
   const mode = textOf(payload.displayMode);
   const args = ["-rompath", folders, /full|pantalla/i.test(mode) ? "-nowindow" : "-window", set.name];

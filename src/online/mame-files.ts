@@ -1,12 +1,13 @@
 import { join, normalize } from "node:path";
-import { isFile, isFolder } from "../system/folders.ts";
+import { isFolder } from "../system/folders.ts";
+import { mameBiosFolder } from "../system/mame-bios.ts";
 import { readRomPaths } from "../system/route-store.ts";
 import { nameKeys, routeFolders } from "../system/routes.ts";
 
 /** Where an installation keeps what an online match is played with. Not all of it needs to exist. */
 export function mameFiles(root: string) {
   const roms = chosenFolder(root) ?? join(root, "Roms", "Arcade_MAME");
-  const bios = biosFolder(root);
+  const bios = mameBiosFolder(root);
   return {
     exe: join(root, "Engine", "MAME", "mame.exe"),
     neoGeo: join(bios, "neogeo.zip"),
@@ -28,11 +29,3 @@ function chosenFolder(root: string): string | undefined {
 }
 
 const ARCADE: ReadonlySet<string> = new Set(["mame", "arcade", "arcademame"]);
-
-/** The Neo Geo's BIOS also serves where the settings put it. */
-function biosFolder(root: string): string {
-  const own = join(root, "Bios", "Arcade_MAME");
-  const neoGeo = join(root, "Bios", "NeoGeo");
-  const onlyThere = !isFile(join(own, "neogeo.zip")) && isFile(join(neoGeo, "neogeo.zip"));
-  return onlyThere ? neoGeo : own;
-}

@@ -12,7 +12,6 @@ interface Surroundings {
   measureRoutes(): Promise<Fields[]>;
 }
 
-const UNAVAILABLE = "Challenge no está disponible en esta versión.";
 const SENT = "Nebrix Online: la reta fue enviada, pero ";
 const NOT_READY = `${SENT}tu instalación aún no está lista para iniciar la partida.`;
 const NO_ID = `${SENT}no se pudo asociar la verificación local.`;
@@ -73,7 +72,7 @@ export function createChallenges({ ask, activeRoom, checkCompatibility, measureR
     const roomId = activeRoom();
     if (!roomId) return null;
     const { ok, proof, message } = await checkCompatibility(roomId);
-    if (!ok) throw new OnlineFailure(409, "local_compatibility_failed", message || UNAVAILABLE);
+    if (!ok) throw new OnlineFailure(409, "local_compatibility_failed", message);
     return proof;
   }
 

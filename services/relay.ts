@@ -13,12 +13,12 @@ import {
   readInput,
   senderOf,
 } from "../src/online/datagrams.ts";
+import { RELAY_ID } from "../src/online/seats.ts";
 import type { Running } from "./frame.ts";
 import { type Call, fieldsOf, Refusal, type Reply, type Route } from "./routes.ts";
 
 /** A player who sends nothing for this long is no longer connected. */
 const CONNECTED_TIME = 30_000;
-const RELAY_ID = "dal1";
 
 /** A player's place in a match. */
 interface Seat {

@@ -5,11 +5,12 @@ import type { Program } from "../system/program.ts";
 import { createChallenges } from "./challenges.ts";
 import { checkCompatibility } from "./compatibility.ts";
 import { RELAY_PORT } from "./datagrams.ts";
-import { createGameplay, type RelayEndpoint } from "./gameplay.ts";
+import { createGameplay } from "./gameplay.ts";
 import { watchMatches } from "./match-hooks.ts";
 import { createRankingClient } from "./ranking.ts";
 import { createRelays } from "./relays.ts";
 import { createRooms } from "./rooms.ts";
+import type { RelayEndpoint } from "./seats.ts";
 import { createOnlineService, type OnlineAccess, OnlineFailure } from "./service.ts";
 
 /** Registers the channels of the online rooms. Every failure becomes an answer for the window. */

@@ -3,7 +3,7 @@ import { type IncomingMessage, request as plainRequest } from "node:http";
 import { request as secureRequest } from "node:https";
 import { type Fields, isRecord, recordsOf, textOf } from "../common/read.ts";
 import { steadinessOf, twoDecimals } from "../common/steadiness.ts";
-import { RELAY_ID } from "./gameplay.ts";
+import { RELAY_ID } from "./seats.ts";
 
 const CONTRACT = "nebrix-smart-route-v1";
 const REFRESH_PAUSE = 15_000;

@@ -33,6 +33,7 @@ const scripts: Record<string, string> = {
   "nebrix-online-main": "src/shell/nebrix-online-main.ts",
   "nebrix-updater-main": "src/shell/nebrix-updater-main.ts",
   Diagnostico_Beta_V15_1: "src/shell/Diagnostico_Beta_V15_1.ts",
+  mame_input_runtime_v1_selftest: "src/online-runtime/mame_input_runtime_v1_selftest.ts",
 };
 
 /** What can be built apart: from which sources, and the file that is written last and keeps the build's time. */

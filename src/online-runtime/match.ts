@@ -27,9 +27,15 @@ interface Surroundings {
   port?: number;
 }
 
+/** What a match uses of its connection to the relay. */
+export type MatchSession = Pick<
+  GameplaySession,
+  "matchId" | "roomId" | "role" | "sessionToken" | "udpSessionId" | "udpReady" | "peerReady" | "socket"
+>;
+
 /** A match of The King of Fighters 2002: MAME on this machine, joined to the rival's through the relay. */
 interface Match {
-  session: GameplaySession;
+  session: MatchSession;
   /** The connection whose datagrams are read; none while the session is set up again. */
   socket: Socket | undefined;
   bridge: InputBridge | undefined;
@@ -59,11 +65,11 @@ const NO_COUNTS = {
  * Plays the accepted matches. The answer wants to hear of every change of a gameplay session: it starts MAME once
  * both players are connected. A match whose connection is set up again goes on in the MAME that runs for it.
  */
-export function createMatches({ root, folder, port }: Surroundings): (session: GameplaySession) => void {
+export function createMatches({ root, folder, port }: Surroundings): (session: MatchSession) => void {
   const matches = new Map<string, Match>();
   const writeStatus = latestJson(join(root, "Data", "mame_udp_runtime_v1_status.json"));
 
-  function follow(session: GameplaySession): void {
+  function follow(session: MatchSession): void {
     const { matchId, roomId, sessionToken, socket } = session;
     if (roomId.trim().toLowerCase() !== ROOM || !sessionToken || !socket) return;
     const match = matches.get(matchId) ?? open(session);
@@ -74,7 +80,7 @@ export function createMatches({ root, folder, port }: Surroundings): (session: G
     report(match, STATUS_INTERVAL);
   }
 
-  function open(session: GameplaySession): Match {
+  function open(session: MatchSession): Match {
     const match: Match = {
       session,
       socket: undefined,
@@ -104,7 +110,7 @@ export function createMatches({ root, folder, port }: Surroundings): (session: G
     return match;
   }
 
-  function attach(match: Match, session: GameplaySession, socket: Socket): void {
+  function attach(match: Match, session: MatchSession, socket: Socket): void {
     Object.assign(match, { session, socket });
     socket.on("message", datagram => {
       if (match.socket === socket) receive(match, datagram);

@@ -1,7 +1,8 @@
 import { once } from "node:events";
 import { afterEach, expect, test, vi } from "vitest";
 import { buildInput, buildReady, readForward } from "../src/online/datagrams.ts";
-import { createGameplay, type GameplaySession, send } from "../src/online/gameplay.ts";
+import { createGameplay, type GameplaySession } from "../src/online/gameplay.ts";
+import { send } from "../src/online/relay-link.ts";
 import { createOnlineService } from "../src/online/service.ts";
 import { testInstallation } from "../src/system/test-installation.ts";
 import { type Running, serve } from "./frame.ts";

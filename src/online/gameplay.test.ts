@@ -1,7 +1,8 @@
 import { afterEach, expect, test, vi } from "vitest";
 import type { Fields } from "../common/read.ts";
 import { testInstallation } from "../system/test-installation.ts";
-import { createGameplay, metricsOf } from "./gameplay.ts";
+import { createGameplay } from "./gameplay.ts";
+import { metricsOf } from "./relay-link.ts";
 import { OnlineFailure } from "./service.ts";
 
 const place = testInstallation();

@@ -1,0 +1,160 @@
+import { randomBytes } from "node:crypto";
+import { createSocket, type Socket } from "node:dgram";
+import { once } from "node:events";
+import { setTimeout as pause } from "node:timers/promises";
+import { steadinessOf, twoDecimals } from "../common/steadiness.ts";
+import {
+  buildHello,
+  buildPing,
+  RELAY_PORT,
+  type Role,
+  readForward,
+  readPong,
+  readReady,
+} from "./datagrams.ts";
+import type { RelayEndpoint } from "./seats.ts";
+
+/** A player's connection to the relay. Whoever rides on it may add listeners to its socket. */
+export interface Link {
+  readonly matchId: string;
+  role: Role | "";
+  /** Signs the datagrams of this session; empty before the relay has let the player in. */
+  sessionToken: string;
+  relay: RelayEndpoint | undefined;
+  socket: Socket | undefined;
+  /** The relay has answered on the current socket. */
+  udpReady: boolean;
+  /** The relay's name for this connection; empty until it has answered. */
+  udpSessionId: string;
+  /** The other player is connected as well. */
+  peerReady: boolean;
+  /** How the relay answered the first pings. */
+  metrics: ReturnType<typeof metricsOf> | null;
+  lastRttMs: number | null;
+  peerDatagramsReceived: number;
+  error: string;
+}
+
+/** What keeping up a connection needs beside it. */
+export interface OpenLink extends Link {
+  /** Who waits for the relay: for READY, or for the answer to the ping with this number. */
+  waits: Map<"ready" | number, (answered: boolean) => void>;
+  /** Tells others of a change. */
+  changed(): void;
+}
+
+const HELLOS = 4;
+const HELLO_LIMIT = 900;
+const PINGS = 8;
+const PING_LIMIT = 1200;
+const PING_PAUSE = 90;
+
+export async function connect(session: OpenLink, signal: AbortSignal): Promise<void> {
+  const socket = createSocket("udp4");
+  session.socket = socket;
+  socket.on("message", datagram => receive(session, datagram));
+  socket.on("error", error => {
+    session.error = `UDP_SOCKET: ${error.message}`;
+    session.changed();
+  });
+  socket.unref();
+  socket.bind(0);
+  await once(socket, "listening", { signal });
+  socket.connect(session.relay?.port ?? RELAY_PORT, session.relay?.host);
+  await once(socket, "connect", { signal });
+}
+
+export async function greet(session: OpenLink, signal: AbortSignal): Promise<void> {
+  const { matchId, role, sessionToken } = session;
+  for (let tries = 0; tries < HELLOS; tries++) {
+    const answered = answerTo(session, "ready", HELLO_LIMIT);
+    await send(session, buildHello(matchId, role, sessionToken));
+    const ready = await answered;
+    signal.throwIfAborted();
+    if (ready) return;
+  }
+  throw new Error("DAL1 no respondio READY por UDP.");
+}
+
+/** Lost pings are part of the result, not a failure. */
+export async function measure(session: OpenLink, signal: AbortSignal): Promise<void> {
+  const times: number[] = [];
+  for (let sent = 0; sent < PINGS; sent++) {
+    if (sent > 0) await pause(PING_PAUSE, undefined, { signal });
+    if (await ping(session)) times.push(session.lastRttMs ?? 0);
+    signal.throwIfAborted();
+  }
+  session.metrics = metricsOf(times, PINGS);
+  session.changed();
+}
+
+/** Whether the relay answered in time; `lastRttMs` then says how fast. */
+export async function ping(session: OpenLink): Promise<boolean> {
+  const { udpSessionId, sessionToken } = session;
+  if (!udpSessionId) return false;
+  const nonce = randomBytes(4).readUInt32BE();
+  const sentAt = Date.now();
+  const answered = answerTo(session, nonce, PING_LIMIT);
+  send(session, buildPing(udpSessionId, nonce, sessionToken)).catch(() => session.waits.get(nonce)?.(false));
+  if (!(await answered)) return false;
+  session.lastRttMs = Math.max(0, Date.now() - sentAt);
+  session.changed();
+  return true;
+}
+
+function receive(session: OpenLink, datagram: Buffer): void {
+  const { sessionToken, role, waits } = session;
+  const ready = readReady(datagram, sessionToken);
+  const pong = readPong(datagram, sessionToken);
+  if (ready?.role === role) {
+    Object.assign(session, { udpReady: true, peerReady: ready.peerReady, udpSessionId: ready.sessionId });
+    waits.get("ready")?.(true);
+    session.changed();
+  } else if (pong?.sessionId === session.udpSessionId) {
+    waits.get(pong.nonce)?.(true);
+  } else if (readForward(datagram, sessionToken)) {
+    session.peerDatagramsReceived++;
+    session.changed();
+  }
+}
+
+/** Releases the socket and whatever waits for it. */
+export function disconnect(session: OpenLink): void {
+  for (const settle of session.waits.values()) settle(false);
+  session.socket?.close();
+  Object.assign(session, { socket: undefined, udpReady: false, udpSessionId: "" });
+}
+
+/** Sends a datagram to the relay; fails when there is no connection or the system refuses it. */
+export async function send({ socket }: Pick<Link, "socket">, datagram: Uint8Array): Promise<void> {
+  if (!socket) throw new Error("Socket UDP no disponible.");
+  await new Promise<void>((done, failed) => {
+    socket.send(datagram, error => (error ? failed(error) : done()));
+  });
+}
+
+/** Whether the relay answers within the limit. */
+function answerTo({ waits }: OpenLink, question: "ready" | number, limit: number): Promise<boolean> {
+  return new Promise(done => {
+    const settle = (answered: boolean) => {
+      clearTimeout(timer);
+      waits.delete(question);
+      done(answered);
+    };
+    const timer = setTimeout(settle, limit, false);
+    waits.set(question, settle);
+  });
+}
+
+export function metricsOf(roundTrips: readonly number[], attempts: number) {
+  const figures = steadinessOf(roundTrips);
+  return {
+    samples: roundTrips.length,
+    attempts,
+    medianRttMs: figures ? twoDecimals(figures.median) : null,
+    p95RttMs: figures ? twoDecimals(figures.p95) : null,
+    jitterMs: twoDecimals(figures?.jitter ?? 0),
+    lossPct: twoDecimals((100 * (attempts - roundTrips.length)) / attempts),
+    spikeMs: figures ? twoDecimals(figures.spike) : null,
+  };
+}

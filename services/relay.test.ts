@@ -42,7 +42,8 @@ async function openMatch(network?: (arrive: () => void) => void) {
     const gameplay = createGameplay({
       ask: createOnlineService(access),
       relay: () => endpoint,
-      root: place.root,
+      // A file, so that no status is written while the test ends.
+      root: place.put("file"),
     });
     const session = gameplay.ensure({ matchId, roomId: "a:b" });
     if (!session) throw new Error("no session");

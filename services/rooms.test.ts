@@ -41,7 +41,10 @@ async function player(nickname: string) {
     relayBase: () => relay.address,
   };
   const handle = (channel: string, handler: Handler) => void handlers.set(channel, handler);
-  registerOnline({ root: join(folder, nickname), folder, handle }, access);
+  // A file, so that no status is written while the test ends.
+  const root = join(folder, nickname);
+  writeFileSync(root, "");
+  registerOnline({ root, folder, handle }, access);
   const ask = (name: string, payload: Fields = {}) =>
     handlers.get(`nebrix-online-${name}-v1`)?.({ roomId, ...payload }, { push() {} }) as Promise<Fields>;
   /** A request that the program itself does not send yet. */

@@ -14,8 +14,11 @@ const seat = { matchId: "m", relayId: "dal1", sessionToken, role: "p1", peerJoin
 
 afterEach(() => void vi.useRealTimers());
 
-/** Sessions on a service that answers each step with the given fields, or fails with the given reason. */
-function start(answers: Record<string, unknown>) {
+/**
+ * Sessions on a service that answers each step with the given fields, or fails with the given reason. Where the
+ * installation should be there is a file, so that no status can be written; that stops nobody.
+ */
+function start(answers: Record<string, unknown>, root = place.put("file")) {
   const asked: string[] = [];
   const gameplay = createGameplay({
     async ask(_method, path, { body }) {
@@ -26,7 +29,7 @@ function start(answers: Record<string, unknown>) {
       return { status: 200, data: (answer ?? {}) as Fields };
     },
     relay: () => relay,
-    root: place.root,
+    root,
   });
   return { ...gameplay, asked };
 }
@@ -83,7 +86,7 @@ test("a session closed while it is being set up gives its seat back and stays cl
 });
 
 test("the status file names no match", async () => {
-  const { ensure } = start({ ticket: "No." });
+  const { ensure } = start({ ticket: "No." }, place.root);
   ensure({ matchId: "secret", roomId: "a:b" });
   const file = "Data/gameplay_udp_client_v1_status.json";
   await vi.waitFor(() => expect(place.readJson(file)).toMatchObject({ state: "error", error: "No." }));

@@ -9,8 +9,9 @@ let gameplay: Gameplay;
 let matches: ReturnType<typeof watchMatches>;
 
 beforeEach(() => {
-  // A service that never answers leaves every session waiting for its ticket.
-  gameplay = createGameplay({ ask: () => new Promise(() => {}), relay: () => undefined, root: place.root });
+  // A service that never answers leaves every session waiting for its ticket. No status is written into a file.
+  const root = place.put("file");
+  gameplay = createGameplay({ ask: () => new Promise(() => {}), relay: () => undefined, root });
   matches = watchMatches(gameplay);
 });
 

@@ -16,7 +16,8 @@ export function latestJson(path: string): (value: unknown) => void {
       const content = waiting;
       waiting = undefined;
       try {
-        await mkdir(dirname(path), { recursive: true });
+        // Only the file's own folder: an installation that is gone must not come back.
+        await mkdir(dirname(path)).catch(() => {});
         await writeFile(temporaryPath(path), content);
         await rename(temporaryPath(path), path);
       } catch {

@@ -97,7 +97,12 @@ export function createMatches({ root, folder, port }: Surroundings): (session: M
       statusAt: 0,
     };
     matches.set(session.matchId, match);
-    match.bridge = createKof2002InputBridgeV1({
+    report(match);
+    return match;
+  }
+
+  function joinScript(match: Match): InputBridge {
+    return createKof2002InputBridgeV1({
       port,
       onHandshake() {
         match.bridgeHandshake = true;
@@ -107,8 +112,6 @@ export function createMatches({ root, folder, port }: Surroundings): (session: M
       onApplied: () => count(match, "remoteAppliedAck"),
       onError: () => count(match, "bridgeErrors"),
     });
-    report(match);
-    return match;
   }
 
   function attach(match: Match, session: MatchSession, socket: Socket): void {
@@ -119,17 +122,9 @@ export function createMatches({ root, folder, port }: Surroundings): (session: M
     socket.once("close", () => {
       if (match.socket !== socket) return;
       match.socket = undefined;
-      // MAME takes one connection only, so the bridge stays as long as it runs.
-      if (match.mame === "none") close(match);
+      if (match.mame === "none") matches.delete(session.matchId);
       report(match);
     });
-  }
-
-  function close(match: Match): void {
-    match.bridge?.stop();
-    match.bridge = undefined;
-    // A match that has been played stays known, so that it is not started again.
-    if (match.mame !== "ended") matches.delete(match.session.matchId);
   }
 
   async function start(match: Match): Promise<void> {
@@ -146,10 +141,13 @@ export function createMatches({ root, folder, port }: Surroundings): (session: M
         ended,
       });
       match.mame = "running";
+      // Not earlier: the bridge of a match whose rival never comes would take the next match's MAME. The script takes
+      // one connection only, so the bridge stays for as long as MAME runs.
+      match.bridge = joinScript(match);
       report(match);
     } catch (error) {
       match.mame = "none";
-      if (!match.socket) close(match);
+      if (!match.socket) matches.delete(match.session.matchId);
       // Every change of the session tries again; the reason is told once.
       if (match.problem !== errorText(error)) console.error(`[Nebrix] ${errorText(error)}`);
       match.problem = errorText(error);
@@ -158,8 +156,9 @@ export function createMatches({ root, folder, port }: Surroundings): (session: M
 
     function ended(exitCode?: number): void {
       if (match.mame !== "running") return;
-      Object.assign(match, { mame: "ended", exitCode, socket: undefined });
-      close(match);
+      match.bridge?.stop();
+      // The match stays known, so that it is not started again.
+      Object.assign(match, { mame: "ended", exitCode, socket: undefined, bridge: undefined });
       report(match);
     }
   }

@@ -98,6 +98,7 @@ test("a game without its emulator leads to the installer and to the system's gui
   expect(await focused()).toBe("Ahora no");
   await type(page, "Enter");
   expect(await page.getByRole("dialog").count()).toBe(0);
+  expect(await focused()).toBe("Jugar");
 
   await press(page, "Configurar");
   await press(page, "Emulación recomendada");

@@ -25,6 +25,11 @@ export function openLayer(layer: HTMLElement, first?: HTMLElement | null): () =>
   };
 }
 
+/** Moves the focus to what comes into an open layer. One that only just opens chooses for itself. */
+export function focusInLayer(element: HTMLElement | null | undefined): void {
+  if (element && layers.some(layer => layer.contains(element))) element.focus({ preventScroll: true });
+}
+
 const CONTROLS =
   "button:not(:disabled), input:not(:disabled), select:not(:disabled), textarea:not(:disabled), a[href], [tabindex='0']";
 

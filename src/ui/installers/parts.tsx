@@ -1,4 +1,5 @@
 import { type ReactNode, useId } from "react";
+import { focusInLayer } from "../app/layers.ts";
 import "./installers.css";
 
 interface ProgressBarProps {
@@ -34,7 +35,7 @@ export function ProgressBar({ label, percent, children }: ProgressBarProps) {
 }
 
 function focusBody(progress: HTMLElement | null): void {
-  progress?.closest<HTMLElement>(".modal-body")?.focus({ preventScroll: true });
+  focusInLayer(progress?.closest<HTMLElement>(".modal-body"));
 }
 
 /** The buttons of a phase, which come into a dialog that is already open. */
@@ -47,7 +48,7 @@ export function Choices({ children }: { children: ReactNode }) {
 }
 
 function focusFirst(row: HTMLElement | null): void {
-  row?.querySelector("button")?.focus({ preventScroll: true });
+  focusInLayer(row?.querySelector("button"));
 }
 
 export function Choice({ text, primary, onClick }: { text: string; primary?: boolean; onClick: () => void }) {

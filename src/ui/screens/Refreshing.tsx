@@ -1,3 +1,4 @@
+import { focusInLayer } from "../app/layers.ts";
 import { Modal } from "../app/Modal.tsx";
 import type { RefreshDialog } from "../library/app-state.ts";
 import { Acknowledge } from "./Acknowledge.tsx";
@@ -25,14 +26,9 @@ export function Refreshing({ kicker, title, dialog, onClose }: RefreshingProps) 
             <strong>{dialog.availableGames}</strong> de <strong>{dialog.totalGames}</strong> juegos
             disponibles en Nebrix.
           </p>
-          <Acknowledge text="Aceptar" ref={takeFocus} onClick={onClose} />
+          <Acknowledge text="Aceptar" ref={focusInLayer} onClick={onClose} />
         </>
       )}
     </Modal>
   );
-}
-
-/** The button comes into a dialog that is already open. */
-function takeFocus(button: HTMLButtonElement | null): void {
-  button?.focus();
 }

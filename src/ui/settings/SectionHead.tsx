@@ -20,7 +20,7 @@ export function SectionHead({ id, kicker, title, text, className, children }: Se
         <h2 id={id}>{title}</h2>
         {text && <p className="soft">{text}</p>}
       </div>
-      {children}
+      <div className="section-actions">{children}</div>
     </header>
   );
 }

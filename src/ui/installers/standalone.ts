@@ -37,14 +37,19 @@ export const dreamcast: InstallerPackage = {
   install: "installDreamcastFlycastV23",
   cancel: "cancelDreamcastFlycastInstallV23",
   progress: "onDreamcastFlycastInstallProgressV23",
-  ...flycast("Dreamcast", "Flycast", "La carpeta de Flycast Dreamcast contiene archivos"),
+  ...flycast(
+    "Dreamcast",
+    "Flycast",
+    "La carpeta de Flycast Dreamcast contiene archivos",
+    "No fue posible instalar Flycast.",
+  ),
   unavailable: [NOT_PREPARED, "El instalador de Dreamcast no está disponible."],
   offersAtOnce: true,
   bytes: "megabytes",
   time: "tight",
 };
 
-function flycast(name: string, folder: string, conflict: string) {
+function flycast(name: string, folder: string, conflict: string, failed = STOPPED) {
   const path = `Engine\\${folder}\\flycast.exe`;
   return {
     family: ownWords,
@@ -74,7 +79,7 @@ function flycast(name: string, folder: string, conflict: string) {
         `Nebrix encontró y verificó la instalación actual de Flycast para ${name}.`,
       ],
       cancelled: [CANCELLED, "No se instaló Flycast y se limpiaron los archivos temporales."],
-      error: [`No se pudo instalar ${name}`, STOPPED],
+      error: [`No se pudo instalar ${name}`, failed],
     },
     titles: new Map([
       ["preparing", `Preparando ${name}`],

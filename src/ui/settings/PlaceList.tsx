@@ -1,4 +1,4 @@
-import { type ReactNode, useId, useState } from "react";
+import { useId, useState } from "react";
 import { classes } from "../app/classes.ts";
 import { Icon, type IconName } from "../app/Icon.tsx";
 import { systemStyle } from "../screens/game-art.ts";
@@ -16,7 +16,7 @@ export interface Place {
   /** Gives the tag its colour. */
   readonly systemId?: string;
   readonly tag: string;
-  readonly name: ReactNode;
+  readonly name: string;
   readonly text: string;
   readonly path: string;
   readonly state: string;
@@ -24,6 +24,8 @@ export interface Place {
   readonly good: boolean;
   readonly badge?: string | false;
   readonly className?: string | false;
+  /** Whether a place of the user's own is used, said beside the buttons that choose it. */
+  readonly enabled?: string;
   readonly actions: readonly PlaceAction[];
 }
 
@@ -69,6 +71,7 @@ function PlaceRow({ place, tabbable, onFocus }: PlaceRowProps) {
         {place.badge && <span className="chip">{place.badge}</span>}
       </div>
       <div className="place-actions">
+        {place.enabled && <span className="enabled">{place.enabled}</span>}
         {place.actions.map(({ text, icon, danger, onPress }) => (
           <button
             key={text}

@@ -155,20 +155,14 @@ const Engines = memo(function Engines() {
           return {
             key: engine.name,
             tag: engine.type,
-            name: (
-              <>
-                {engine.name}{" "}
-                <span className={external ? "chip" : "chip pending"}>
-                  {external ? "Activado" : "Pendiente"}
-                </span>
-              </>
-            ),
+            name: engine.name,
             text: engine.systems,
             path: external || engine.path,
             state: status,
             good: status === "Detectado",
             badge: external !== "" && "Ruta externa activa",
             className: external !== "" && "engine-card-status-active-final-v16-3",
+            enabled: external ? "Activado" : "Pendiente",
             actions: [
               {
                 text: t("global.common.selectExternalPath", "Seleccionar ruta externa"),

@@ -355,6 +355,8 @@ export const ps3: InstallerPackage = {
   release: "RPCS3 · última compilación oficial",
   path: "Engine\\RPCS3\\rpcs3.exe",
   ...emulator("RPCS3"),
+  // Its installer looks the latest release up first, which may take long.
+  offersAtOnce: true,
   offer: {
     title: "Instalar RPCS3 para PlayStation 3",
     message:

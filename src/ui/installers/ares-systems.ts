@@ -3,7 +3,8 @@
  * it installs ares where it is missing, looks at it again, and then has the folder made.
  */
 
-import { errorText, type Fields, textOf } from "../../common/read.ts";
+import { type Fields, textOf } from "../../common/read.ts";
+import { rejectionMessage } from "../library/answers.ts";
 import type { InstallerState, PageBridge } from "../library/app-state.ts";
 import { NOT_PREPARED, type PackageView } from "./package.ts";
 
@@ -86,7 +87,7 @@ export async function offerAresSystem(
       system,
     );
   } catch (error) {
-    return show("error", NOT_PREPARED, errorText(error));
+    return show("error", NOT_PREPARED, rejectionMessage(error, UNAVAILABLE));
   }
 }
 
@@ -137,7 +138,7 @@ export async function installAresSystem(
       percent: 100,
     });
   } catch (error) {
-    show("error", `No se pudo instalar ${name}`, errorText(error));
+    show("error", `No se pudo instalar ${name}`, rejectionMessage(error, UNAVAILABLE));
   }
 }
 

@@ -215,6 +215,24 @@ it("installs MAME, reads the emulators again and closes the notice", async () =>
   });
 });
 
+it("tells why a request was refused without the words of the desktop shell", async () => {
+  const refuse = async () => {
+    throw new Error("Error invoking remote method 'any-request': Error: Disco lleno");
+  };
+  const { store, shown } = pageWith({
+    installMameV1: refuse,
+    getSegaCdAresInstallStatusV18: refuse,
+    installSegaCdAresV18: refuse,
+    getAresPortableSystemStatusV70: refuse,
+    installAresPortableSystemV70: refuse,
+  });
+  await store.runMameInstaller();
+  await store.openInstaller("ngpc");
+  expect([store.getState().mameInstaller?.message, shown("ngpc")?.message]).toEqual(
+    Array(2).fill("Disco lleno"),
+  );
+});
+
 it("writes sizes and times in the style of each dialog", () => {
   const sizes = [0, 900, 1536, 150 * 1024 ** 2, 5 * 1024 ** 3];
   expect(sizes.map(size => formatInstallerBytes(size))).toEqual([

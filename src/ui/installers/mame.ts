@@ -1,6 +1,7 @@
 /** The dialog of the maker's own MAME: it asks for no state first, and listens only while it installs. */
 
-import { errorText, type Fields, isRecord, textOf } from "../../common/read.ts";
+import { type Fields, isRecord, textOf } from "../../common/read.ts";
+import { rejectionMessage } from "../library/answers.ts";
 import type { Kernel } from "../library/app-state.ts";
 
 /** What the MAME dialog shows; further fields stay as the installer sent them. */
@@ -48,7 +49,7 @@ export function mameActions({ bridge, set, getState }: Kernel, readEngines: () =
         show({ stage: "cancelled", message });
       } else show({ stage: "error", message: textOf(answer?.message) || FAILED });
     } catch (error) {
-      show({ stage: "error", message: errorText(error) });
+      show({ stage: "error", message: rejectionMessage(error, FAILED) });
     } finally {
       stop?.();
     }

@@ -77,8 +77,7 @@ export const additive: Family = {
   tellsConflict: true,
   follow: (row, known, event) => known && added(row, known, event, saidPhase(event) || known.phase),
   finish(row, known, answer) {
-    const said = saidPhase(answer) || textOf(answer.status) || known?.phase || "";
-    const record = added(row, known, answer, said);
+    const record = added(row, known, answer, saidPhase(answer) || textOf(answer.status));
     const [title, message] = row.outcomes[record.phase as keyof Outcomes] ?? ["", ""];
     return { ...record, title: record.title || title, message: record.message || message };
   },

@@ -73,7 +73,7 @@ export function LobbyHome({ systems, nickname, query, setQuery, onOpenRoom, onOp
                 <span className="sign" aria-hidden="true">
                   ◆
                 </span>
-                <strong>{game.title || "Juego"}</strong>
+                <strong data-nebrix-no-global-translate="true">{game.title || "Juego"}</strong>
                 <span className="soft">{[system.name, game.genre].filter(Boolean).join(" · ")}</span>
                 <span className="go" aria-hidden="true">
                   ›
@@ -188,7 +188,7 @@ function Featured({ systems, onOpenRoom }: Pick<LobbyHomeProps, "systems" | "onO
                 <span aria-hidden="true">{short}</span>
               </span>
               <span className="kicker">{system?.name ?? systemId}</span>
-              <strong>{title}</strong>
+              <strong data-nebrix-no-global-translate="true">{title}</strong>
               <span className="enter">{room ? "Entrar a la sala" : "Sala en preparación"}</span>
             </>
           );

@@ -103,11 +103,18 @@ function GameCard({ system, game, favorite, onOpen, onToggle }: GameCardProps) {
       <div className="info">
         <span className="kicker">{system.name}</span>
         {open ? (
-          <button type="button" className="title" onClick={() => onOpen({ system, game })}>
+          <button
+            type="button"
+            className="title"
+            data-nebrix-no-global-translate="true"
+            onClick={() => onOpen({ system, game })}
+          >
             {title}
           </button>
         ) : (
-          <strong className="title">{title}</strong>
+          <strong className="title" data-nebrix-no-global-translate="true">
+            {title}
+          </strong>
         )}
         <span className="soft">{game.genre || "Juego"}</span>
         <span className="enter">{open ? "ENTRAR A LA SALA" : "SALA EN PREPARACIÓN"}</span>
@@ -132,7 +139,9 @@ const GameCover = memo(function GameCover(props: { systemId: string; title: stri
   const { systemId, title, picture } = props;
   return (
     <span className="cover" style={artBackground(systemId, title, picture)}>
-      <span aria-hidden="true">{[...title].slice(0, 2).join("").toUpperCase()}</span>
+      <span aria-hidden="true" data-nebrix-no-global-translate="true">
+        {[...title].slice(0, 2).join("").toUpperCase()}
+      </span>
     </span>
   );
 });

@@ -52,7 +52,7 @@ export function OnlineRoomScreen({ roomId, systemName, gameTitle, nickname, onBa
         <RoomPicture roomId={roomId} title={gameTitle} />
         <div>
           <p className="kicker">NEBRIX ARENA</p>
-          <h1>{gameTitle}</h1>
+          <h1 data-nebrix-no-global-translate="true">{gameTitle}</h1>
           <p className="soft">{systemName} · Sala independiente</p>
           <p className="room-note">
             Chat, jugadores y partidas de esta sala permanecen separados de cualquier otro juego o sistema de

@@ -40,7 +40,7 @@ export function PlayerMenu(props: PlayerMenuProps) {
       <header>
         <div>
           <p className="kicker">{own ? "TU CUENTA" : "JUGADOR"}</p>
-          <strong>{player.nickname}</strong>
+          <strong data-nebrix-no-global-translate="true">{player.nickname}</strong>
         </div>
         <button type="button" className="button ghost icon-only" aria-label="Cerrar" onClick={onClose}>
           <Icon name="close" />
@@ -161,7 +161,9 @@ function ChallengeView({ player, gameTitle, challenges, onBack }: PlayerMenuProp
             ? `${received.challenger.nickname || player.nickname} te desafía`
             : `${sent ? "Desafío enviado a" : "Desafiar a"} ${player.nickname}`}
         </strong>
-        <span className="soft">{gameTitle}</span>
+        <span className="soft" data-nebrix-no-global-translate="true">
+          {gameTitle}
+        </span>
         <span className="chip">{(received ?? sent)?.format || menu?.format}</span>
       </div>
       {received && (

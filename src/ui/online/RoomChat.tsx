@@ -42,7 +42,9 @@ export function RoomChat(props: RoomChatProps) {
       <header>
         <div>
           <p className="kicker">CHAT DE LA SALA</p>
-          <h2 id="room-chat">{gameTitle}</h2>
+          <h2 id="room-chat" data-nebrix-no-global-translate="true">
+            {gameTitle}
+          </h2>
         </div>
         <Live live={live} />
       </header>
@@ -60,7 +62,7 @@ export function RoomChat(props: RoomChatProps) {
         />
       )}
       <form className="room-compose" onSubmit={send}>
-        <span className="compose-name">
+        <span className="compose-name" data-nebrix-no-global-translate="true">
           <span aria-hidden="true">{countryFlagEmoji(identity.countryCode)}</span>{" "}
           {identity.nickname || "Cuenta Nebrix"}
         </span>
@@ -111,7 +113,11 @@ function Messages({ room: { messages }, ownId }: { room: RoomView; ownId: string
       }}
     >
       {messages.map(({ id, userId, nickname, countryCode, time, text }) => (
-        <article key={id} className={ownId && userId === ownId ? "own" : undefined}>
+        <article
+          key={id}
+          data-nebrix-no-global-translate="true"
+          className={ownId && userId === ownId ? "own" : undefined}
+        >
           <p>
             <span aria-hidden="true">{countryFlagEmoji(countryCode)}</span> <strong>{nickname}</strong>{" "}
             {time && <small>{time}</small>}

@@ -65,7 +65,7 @@ function RoomPlayerRow({ player, gameTitle, identity, ownRank, challenges, onMen
       <div className="player-row">
         <CountryFlag code={own ? identity.countryCode : player.countryCode} />
         <button type="button" className="player-name" onClick={toggle}>
-          <strong>{player.nickname}</strong>
+          <strong data-nebrix-no-global-translate="true">{player.nickname}</strong>
           <span className={classes("player-status", player.inMatch && "in-match")}>
             {own ? "Tu cuenta" : player.inMatch ? "En partida" : "Disponible"}
           </span>

@@ -146,7 +146,7 @@ function OwnPanel({ me, total, identity }: { me: unknown; total: number; identit
       <CountryFlag code={countryCode} large />
       <div className="own-name">
         <p className="kicker">TU CLASIFICACIÓN</p>
-        <strong>{nickname || "Cuenta Nebrix"}</strong>
+        <strong data-nebrix-no-global-translate="true">{nickname || "Cuenta Nebrix"}</strong>
         <span className="soft">{countryLine(countryCode)}</span>
       </div>
       <dl>
@@ -233,7 +233,7 @@ function BoardRow({ row, ownId }: { row: LeaderboardRow; ownId: string }) {
           <span className="board-place">{position}</span>
           <CountryFlag code={countryCode} />
           <span className="board-name">
-            <strong>{nickname}</strong>
+            <strong data-nebrix-no-global-translate="true">{nickname}</strong>
             <small>{countryLine(countryCode)}</small>
           </span>
         </div>

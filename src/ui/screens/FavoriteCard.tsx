@@ -12,7 +12,7 @@ export function FavoriteCard({ entry, onOpen }: { entry: FavoriteEntry; onOpen: 
       </span>
       <span className="info">
         <span className="system">{system.name || system.id}</span>
-        <strong>{game.title || game.id}</strong>
+        <strong data-nebrix-no-global-translate="true">{game.title || game.id}</strong>
         <span className="system">{engine}</span>
         <Status label={status} />
       </span>

@@ -1,6 +1,7 @@
 import { useMemo } from "react";
 import { BOTH_MISSING, ENGINE_MISSING, ROM_MISSING } from "../../contract/status.ts";
 import { useLanguage } from "../../i18n/use-language.ts";
+import { AsIs } from "../app/AsIs.tsx";
 import { Icon } from "../app/Icon.tsx";
 import { Modal } from "../app/Modal.tsx";
 import { useActions, useApp } from "../app/use-app.ts";
@@ -43,7 +44,7 @@ function FavoriteDetail({ entry }: { entry: FavoriteEntry }) {
       className="nebrix-home-favorite-modal-v1"
       name="Detalle del favorito"
       kicker={entry.system.name}
-      title={entry.game.title}
+      title={<AsIs>{entry.game.title}</AsIs>}
       closeButton="Cerrar"
       outside="press"
       onClose={() => set({ selectedFavoriteKey: "" })}
@@ -134,7 +135,7 @@ function OfflineDialog({ notice }: { notice: OfflineNotice }) {
       <p className="soft">Nebrix detectó que todavía falta un elemento necesario para jugar offline.</p>
       <Facts
         rows={[
-          ["JUEGO", notice.gameTitle],
+          ["JUEGO", <AsIs key="game">{notice.gameTitle}</AsIs>],
           ["SISTEMA", notice.systemName],
           ["ESTADO", <Status key="status" label={notice.status} text={statusLabel(t, notice.status)} />],
         ]}

@@ -1,4 +1,5 @@
 import { useLanguage } from "../../i18n/use-language.ts";
+import { AsIs } from "../app/AsIs.tsx";
 import { Icon } from "../app/Icon.tsx";
 import { Modal } from "../app/Modal.tsx";
 import { useActions, useApp } from "../app/use-app.ts";
@@ -30,7 +31,13 @@ function GameConfigModal({ config }: { config: GameConfig }) {
     useActions();
   const close = () => set({ gameConfigModal: null });
   return (
-    <Modal wide kicker="CONFIGURACIÓN" title={config.gameTitle} closeButton="Cerrar" onClose={close}>
+    <Modal
+      wide
+      kicker="CONFIGURACIÓN"
+      title={<AsIs>{config.gameTitle}</AsIs>}
+      closeButton="Cerrar"
+      onClose={close}
+    >
       <p>
         <Status label={config.status} />
       </p>
@@ -41,11 +48,11 @@ function GameConfigModal({ config }: { config: GameConfig }) {
           [
             "Ruta ROMs:",
             <>
-              {config.romFolder}{" "}
+              <AsIs>{config.romFolder}</AsIs>{" "}
               {config.hasExternalRomPath && <span className="chip">Carpeta ROMs externa activa</span>}
             </>,
           ],
-          ["Ruta motor:", config.enginePath],
+          ["Ruta motor:", <AsIs key="engine">{config.enginePath}</AsIs>],
         ]}
       />
       <p className="callout">{config.details}</p>

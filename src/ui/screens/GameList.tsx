@@ -133,7 +133,7 @@ const Row = memo(function Row(props: RowProps) {
         if (event.currentTarget.matches(":focus-visible")) onSelect(game);
       }}
     >
-      <strong>{game.title}</strong>
+      <strong data-nebrix-no-global-translate="true">{game.title}</strong>
       <span className="genre">
         {game.genre}
         {game.searchSystemNameV19 && ` • ${game.searchSystemNameV19}`}

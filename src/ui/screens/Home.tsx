@@ -168,7 +168,7 @@ function FeaturedRooms() {
           onClick={() => openFeaturedRoom(room)}
         >
           <span className="kicker">Arcade</span>
-          <strong>{title}</strong>
+          <strong data-nebrix-no-global-translate="true">{title}</strong>
           <span className="soft">Retas y sala Online</span>
           <Status label={AVAILABLE} text={statusLabel(t, AVAILABLE)} />
           <span className="enter">Entrar →</span>

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from "react";
 import { BOTH_MISSING } from "../../contract/status.ts";
 import { useLanguage } from "../../i18n/use-language.ts";
+import { AsIs } from "../app/AsIs.tsx";
 import { Modal } from "../app/Modal.tsx";
 import { useActions, useApp } from "../app/use-app.ts";
 import { installerButtonHint, installerFor } from "../installers/targets.ts";
@@ -46,7 +47,7 @@ function LaunchBlockedNotice({ notice }: { notice: LaunchNotice }) {
           <Facts
             rows={[
               ["Motor requerido", notice.engineName],
-              ["Ubicación esperada", notice.engineFolder],
+              ["Ubicación esperada", <AsIs key="folder">{notice.engineFolder}</AsIs>],
             ]}
           />
         )}

@@ -147,7 +147,7 @@ function Preview() {
       <Art systemId={system?.id ?? ""} tag={system?.tag ?? ""} title={game?.title ?? ""} picture={picture} />
       <div className="preview-text">
         <p className="kicker">SELECCIONADO</p>
-        <h3>{game?.title}</h3>
+        <h3 data-nebrix-no-global-translate="true">{game?.title}</h3>
         <p className="soft">
           {system?.name} • {game?.genre}
         </p>

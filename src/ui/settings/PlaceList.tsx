@@ -66,7 +66,9 @@ function PlaceRow({ place, tabbable, onFocus }: PlaceRowProps) {
         <span className="text">{place.text}</span>
       </div>
       <div className="place-path">
-        <span className="path">{place.path}</span>
+        <span className="path" data-nebrix-no-global-translate="true">
+          {place.path}
+        </span>
         <span className={classes("status", place.good ? "ready" : "open")}>{place.state}</span>
         {place.badge && <span className="chip">{place.badge}</span>}
       </div>

@@ -32,6 +32,27 @@ test("only usable relays of a catalogue are measured, each once", () => {
   expect(relaysOf({ relays: "none" })).toEqual([]);
 });
 
+test("answers that never end do not hold up a challenge", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  const service = createServer((_request, response) => {
+    const timer = setInterval(() => response.write(" "), 2);
+    response.on("close", () => clearInterval(timer));
+  });
+  await new Promise<void>(done => service.listen(0, "127.0.0.1", done));
+  const base = `http://127.0.0.1:${(service.address() as AddressInfo).port}`;
+  const measured = vi.fn();
+  createRelays(() => base)
+    .measurements()
+    .then(measured);
+  while (measured.mock.calls.length === 0) {
+    await new Promise(done => setImmediate(done));
+    await vi.advanceTimersByTimeAsync(500);
+  }
+  expect(measured).toHaveBeenCalledWith([expect.objectContaining({ relayId: "dal1", lossPct: 100 })]);
+  vi.useRealTimers();
+  service.close();
+});
+
 test("challenges share one measurement, which stays good for a while", async () => {
   vi.useFakeTimers({ toFake: ["Date"] });
   const asked: string[] = [];

@@ -123,18 +123,24 @@ async function answerOf(address: string, idleLimit: number) {
   const send = /^https:/i.test(address) ? secureRequest : plainRequest;
   const request = send(address, { headers, timeout: idleLimit });
   request.on("timeout", () => request.destroy());
+  // Challenges wait for this: an answer that never ends must not hold them up.
+  const end = setTimeout(() => request.destroy(), 2 * idleLimit);
   // Whoever waits for the answer hears of it there.
   request.on("error", () => {});
   request.end();
-  const [response]: IncomingMessage[] = await once(request, "response");
-  if (!response) throw new Error("no answer");
-  const kept: Buffer[] = [];
-  let size = 0;
-  for await (const block of response) {
-    size += block.length;
-    if (size <= KEPT_BYTES) kept.push(block);
+  try {
+    const [response]: IncomingMessage[] = await once(request, "response");
+    if (!response) throw new Error("no answer");
+    const kept: Buffer[] = [];
+    let size = 0;
+    for await (const block of response) {
+      size += block.length;
+      if (size <= KEPT_BYTES) kept.push(block);
+    }
+    return { status: response.statusCode ?? 0, text: Buffer.concat(kept).toString() };
+  } finally {
+    clearTimeout(end);
   }
-  return { status: response.statusCode ?? 0, text: Buffer.concat(kept).toString() };
 }
 
 function parse(text: string): unknown {

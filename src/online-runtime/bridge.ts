@@ -25,6 +25,8 @@ const GAME = "kof2002";
 const RETRY_AFTER = 100;
 /** MAME takes a while to start; until then refused connections are no errors. */
 const SILENT_ATTEMPTS = 60;
+/** No line of the script is nearly as long. What listens there may be another program. */
+const LONGEST_LINE = 1024;
 
 /** Talks to the script inside MAME, one line for each message. It keeps connecting until it is stopped. */
 export function createKof2002InputBridgeV1(listeners: Listeners = {}) {
@@ -60,7 +62,7 @@ export function createKof2002InputBridgeV1(listeners: Listeners = {}) {
 
   function receive(text: string): void {
     const lines = (received + text).split("\n");
-    received = lines.pop() ?? "";
+    received = (lines.pop() ?? "").slice(0, LONGEST_LINE);
     for (const line of lines) read(line.trim().split("|"));
   }
 

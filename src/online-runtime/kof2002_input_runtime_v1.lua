@@ -13,6 +13,8 @@ local ROLLBACK_HISTORY_LIMIT = 64
 local INPUT_HISTORY_LIMIT = ROLLBACK_HISTORY_LIMIT + 4
 -- The rival numbers the frames. A machine that started earlier is ahead, but never by ten minutes.
 local REMOTE_AHEAD_LIMIT = 36000
+-- No line of Nebrix is nearly as long. Who connects may be another program.
+local LONGEST_LINE = 1024
 -- MAME loads a state within a frame or two; after this many the load is given up.
 local LOAD_WAIT_LIMIT = 60
 
@@ -278,11 +280,13 @@ local function read_socket()
     rx_buffer = rx_buffer .. (chunk or "")
   until not chunk or #chunk < 4096
   local start = 1
-  for line, next_start in rx_buffer:gmatch("([^\n]*)\n()") do
-    process_line((line:gsub("\r$", "")))
-    start = next_start
+  local line_end = rx_buffer:find("\n", start, true)
+  while line_end do
+    process_line((rx_buffer:sub(start, line_end - 1):gsub("\r$", "")))
+    start = line_end + 1
+    line_end = rx_buffer:find("\n", start, true)
   end
-  rx_buffer = rx_buffer:sub(start)
+  rx_buffer = rx_buffer:sub(start, start + LONGEST_LINE)
 end
 
 -- Rollback ---------------------------------------------------------------------------------------------------

@@ -4,7 +4,7 @@ import { join } from "node:path";
 export const SCRIPT_NAME = "kof2002_input_runtime_v1.lua";
 
 /** Its digest: players only meet with the same script. It changes together with the file. */
-export const SCRIPT_SHA256 = "5d03db8f1edf09ac3d5ed970c19b5ab56ba67ee7eb16153a610cca25fd059b0f";
+export const SCRIPT_SHA256 = "129e9bf5cd0a36ffdbec7c9076e74ad553eb81ff432a800845b7b1157f84e4a4";
 
 /** The build puts it beside the program. */
 export function scriptFile(programFolder: string): string {

@@ -1,5 +1,5 @@
 import { type ChildProcess, execFile, spawn } from "node:child_process";
-import { copyFileSync, mkdirSync, readFileSync, rmSync } from "node:fs";
+import { copyFileSync, mkdirSync, readFileSync } from "node:fs";
 import { rm } from "node:fs/promises";
 import { dirname, join } from "node:path";
 import { setTimeout as pause } from "node:timers/promises";
@@ -54,7 +54,8 @@ async function runTest({ root, folder, port, limit = 10_000 }: Surroundings, lin
   const statusFile = join(root, "Data", "mame_input_runtime_v1_lua_status.txt");
   const work = join(root, "Temp", `mame_input_runtime_v1_selftest_${Date.now()}`);
   const options = prepareFolders(work, dirname(files.exe));
-  rmSync(statusFile, { force: true });
+  // The script writes it anew; one that somebody still reads is no reason to stop.
+  await rm(statusFile, { force: true }).catch(() => {});
   lines.push(...head("2 - RUNTIME TEMPORAL"), "CFG_REAL_MODIFICADO=NO", "NVRAM_REAL_MODIFICADO=NO");
 
   const rival = playRival(port);

@@ -1,3 +1,4 @@
+import { writeFileSync } from "node:fs";
 import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { type LocalServices, startServices } from "../services/all.ts";
@@ -12,6 +13,9 @@ let programs: RunningProgram[] = [];
 beforeAll(async () => {
   places = [newPlace(), newPlace()];
   services = await startServices(`${places[0].root}/services`);
+  const ratings = Array.from({ length: 21 }, (_, index) => ({ nickname: `Rival ${index}`, evidence: 10 }));
+  const file = `${places[0].root}/services/accounts/ratings.json`;
+  writeFileSync(file, JSON.stringify({ "arcade_mame:kof98": ratings }));
   for (const { environment } of places) environment.NEBRIX_SERVICES = services.addresses;
   programs = await Promise.all(places.map(place => openProgram(place)));
 });
@@ -53,8 +57,12 @@ test("two programs meet in a room, talk and challenge each other, by the keyboar
   await ana.getByText("El jugador rechazó el desafío.").waitFor();
 
   await ana.getByLabel("Secciones de la sala").getByText("Ranking").press("Enter");
-  await ana.getByText("Todavía no hay jugadores clasificados").waitFor();
+  await ana.getByText("1–20 de 21").waitFor();
   expect(await seriousFaults(ana)).toEqual([]);
+  await press(ana, "Siguiente");
+  await ana.getByText("21–21 de 21").waitFor();
+  await type(ana, "ArrowLeft", "ArrowLeft", "Enter");
+  await ana.getByText("1–20 de 21").waitFor();
 
   await press(ana, /Volver a Salas Online/);
   await eva.getByText("1 Conectado").waitFor();

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { askSession } from "../account/request.ts";
+import { Icon } from "../app/Icon.tsx";
 import { drawnCard } from "../screens/game-art.ts";
 import { roomEmblemLabel, roomGameArtUrl } from "./display.ts";
 import { findOwnRating } from "./leaderboard.ts";
@@ -36,7 +37,7 @@ export function OnlineRoomScreen({ roomId, systemName, gameTitle, nickname, onBa
   const { room, refresh, fail } = useRoom(roomId);
   const challenges = useChallenges(roomId, room, identity, refresh);
   const ownRank = useOwnRank(roomId, tab === "room");
-  const { count, live } = room;
+  const { count, live, problem } = room;
 
   return (
     <div className="online-room">
@@ -78,6 +79,11 @@ export function OnlineRoomScreen({ roomId, systemName, gameTitle, nickname, onBa
           </button>
         ))}
       </div>
+      {tab === "room" && problem && (
+        <p className="online-problem" role="alert">
+          <Icon name="alert" /> {problem}
+        </p>
+      )}
       {tab === "room" && (
         <div className="room-panels">
           <RoomChat

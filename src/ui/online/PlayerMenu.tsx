@@ -171,7 +171,7 @@ function ChallengeView({ player, gameTitle, challenges, onBack }: PlayerMenuProp
           <button
             type="button"
             className="button secondary"
-            disabled={closed}
+            aria-disabled={closed}
             onClick={() => void respond("reject")}
           >
             Rechazar
@@ -179,7 +179,7 @@ function ChallengeView({ player, gameTitle, challenges, onBack }: PlayerMenuProp
           <button
             type="button"
             className="button primary"
-            disabled={closed}
+            aria-disabled={closed}
             onClick={() => void respond("accept")}
           >
             Aceptar

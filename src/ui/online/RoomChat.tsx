@@ -24,7 +24,7 @@ export function RoomChat(props: RoomChatProps) {
   async function send(event: FormEvent): Promise<void> {
     event.preventDefault();
     const text = typed.trim();
-    if (!text || sending) return;
+    if (!text || sending || !live) return;
     setSending(true);
     try {
       const answer = await askOnline("sendChat", { roomId, text });
@@ -73,8 +73,9 @@ export function RoomChat(props: RoomChatProps) {
             placeholder={live ? "Escribe un mensaje…" : "Chat real aún no conectado"}
             maxLength={MESSAGE_LENGTH}
             autoComplete="off"
-            disabled={!live}
-            readOnly={sending}
+            // Never disabled: whoever is typing would lose the field at every hiccup of the connection.
+            readOnly={!live || sending}
+            aria-disabled={!live}
             value={typed}
             onChange={event => setTyped(event.target.value)}
           />

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { messageOf } from "../account/request.ts";
 import { Icon } from "../app/Icon.tsx";
 import { NO_RANK, spanishCountryName } from "./display.ts";
@@ -36,6 +36,7 @@ interface Ranking {
 export function RoomRankingTab({ roomId, gameTitle, identity }: RankingTabProps) {
   const { ranking, load } = useRanking(roomId);
   const { loading, error, page, answer } = ranking;
+  const refresh = useRef<HTMLButtonElement>(null);
   return (
     <section className="room-panel room-ranking" aria-labelledby="room-ranking">
       <header>
@@ -44,7 +45,13 @@ export function RoomRankingTab({ roomId, gameTitle, identity }: RankingTabProps)
           <h2 id="room-ranking">Ranking de {gameTitle}</h2>
           <p className="soft">Clasificación competitiva exclusiva de esta sala.</p>
         </div>
-        <button type="button" className="button secondary" disabled={loading} onClick={() => load(page)}>
+        <button
+          ref={refresh}
+          type="button"
+          className="button secondary"
+          aria-disabled={loading}
+          onClick={() => loading || load(page)}
+        >
           {loading ? "Actualizando..." : "↻ Actualizar"}
         </button>
       </header>
@@ -60,7 +67,15 @@ export function RoomRankingTab({ roomId, gameTitle, identity }: RankingTabProps)
       {!answer && error && (
         <div className="ranking-failed" role="alert">
           <Nothing sign="◇" title="No se pudo cargar el ranking" text={error} />
-          <button type="button" className="button secondary" onClick={() => load(page)}>
+          <button
+            type="button"
+            className="button secondary"
+            onClick={() => {
+              // This button goes, and the keys go on from the one that does the same.
+              refresh.current?.focus();
+              void load(page);
+            }}
+          >
             Reintentar
           </button>
         </div>
@@ -69,7 +84,7 @@ export function RoomRankingTab({ roomId, gameTitle, identity }: RankingTabProps)
         <>
           <OwnPanel me={answer.me} total={pagingOf(answer.leaderboard, page).total} identity={identity} />
           {error && (
-            <p className="ranking-error" role="alert">
+            <p className="online-problem" role="alert">
               <Icon name="alert" /> {error}
             </p>
           )}
@@ -257,6 +272,10 @@ function BoardRow({ row, ownId }: { row: LeaderboardRow; ownId: string }) {
 function Pages({ paging, loading, onPage }: Pick<BoardProps, "paging" | "loading" | "onPage">) {
   const { page, pages, pageSize, total } = paging;
   const first = (page - 1) * pageSize + 1;
+  // The buttons only look disabled: a disabled one would lose the focus at every page.
+  const go = (target: number) => {
+    if (!loading && target !== page && target >= 1 && target <= pages) onPage(target);
+  };
   return (
     <nav className="board-pages" aria-label="Páginas">
       <p className="soft">
@@ -267,8 +286,8 @@ function Pages({ paging, loading, onPage }: Pick<BoardProps, "paging" | "loading
           <button
             type="button"
             className="button ghost"
-            disabled={loading || page <= 1}
-            onClick={() => onPage(page - 1)}
+            aria-disabled={loading || page <= 1}
+            onClick={() => go(page - 1)}
           >
             ‹ Anterior
           </button>
@@ -283,8 +302,8 @@ function Pages({ paging, loading, onPage }: Pick<BoardProps, "paging" | "loading
                 className="button ghost"
                 aria-current={number === page ? "page" : undefined}
                 aria-label={`Página ${number}`}
-                disabled={loading}
-                onClick={() => number !== page && onPage(number)}
+                aria-disabled={loading}
+                onClick={() => go(number)}
               >
                 {number}
               </button>
@@ -293,8 +312,8 @@ function Pages({ paging, loading, onPage }: Pick<BoardProps, "paging" | "loading
           <button
             type="button"
             className="button ghost"
-            disabled={loading || page >= pages}
-            onClick={() => onPage(page + 1)}
+            aria-disabled={loading || page >= pages}
+            onClick={() => go(page + 1)}
           >
             Siguiente ›
           </button>

@@ -70,7 +70,7 @@ function wholeNumber(value: unknown, fallback = 0): number {
 function findRows(answer: unknown): readonly unknown[] | undefined {
   return search(answer, 5, node => {
     if (Array.isArray(node)) return isRowList(node) ? { found: node } : "end";
-    return { first: LISTS.map(name => node[name]).filter(isRowList) };
+    return { found: LISTS.map(name => node[name]).find(isRowList) };
   });
 }
 

@@ -107,7 +107,13 @@ test("a room's answer is read whatever it lacks, and a failure empties the room"
     ],
     messages: [{ id: "message-1", text: "hola", time: "12:30" }],
   });
-  expect(roomOf({ ok: false, status: 0 })).toMatchObject({ count: undefined, live: false, players: [] });
+  const problem = "No se pudo contactar con el servicio online de Nebrix.";
+  expect(roomOf({ ok: false, status: 0, message: "Online request failed." })).toMatchObject({
+    count: undefined,
+    live: false,
+    players: [],
+    problem,
+  });
   expect(identityOf({ user: { nickname: "", profile: { id: 7, countryCode: "mx" } } }, "Ana")).toEqual({
     userId: "7",
     nickname: "Ana",

@@ -1,4 +1,5 @@
 import { type Fields, recordOf } from "../../common/read.ts";
+import { messageOf } from "../account/request.ts";
 
 type Online = Window["nebrixOnline"];
 
@@ -7,4 +8,20 @@ export async function askOnline(operation: keyof Online, payload: Fields): Promi
   // Missing where the page runs outside the program's own window.
   const online: Partial<Online> | undefined = (window as Partial<Window>).nebrixOnline;
   return online?.[operation] && recordOf(await online[operation](payload));
+}
+
+export const UNREACHABLE = "No se pudo contactar con el servicio online de Nebrix.";
+
+/** The program words its own failures in English. */
+const failures = new Map([
+  ["Online request failed.", UNREACHABLE],
+  ["Authentication required.", "Tu sesión ya no es válida. Cierra sesión y vuelve a entrar."],
+  ["Invalid roomId.", "Esta sala no es válida."],
+]);
+
+/** The answer's own text for the user, in Spanish, else the fallback. */
+export function onlineMessage(answer: Fields, fallback: string): string {
+  let text = messageOf(answer, fallback);
+  for (const [english, spanish] of failures) text = text.replace(english, spanish);
+  return text;
 }

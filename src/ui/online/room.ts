@@ -2,6 +2,7 @@
 
 import { type Fields, firstText, isRecord, listOf, numberOf, recordOf, textOf } from "../../common/read.ts";
 import { countryCodeOrEmpty } from "./display.ts";
+import { onlineMessage, UNREACHABLE } from "./request.ts";
 
 export interface Identity {
   readonly userId: string;
@@ -35,6 +36,8 @@ export interface RoomView {
   readonly challenges: readonly ChallengeReference[];
   /** Whether the last answer was a success. */
   readonly live: boolean;
+  /** Why it was none. */
+  readonly problem: string;
 }
 
 export const emptyRoom: RoomView = {
@@ -43,6 +46,7 @@ export const emptyRoom: RoomView = {
   messages: [],
   challenges: [],
   live: false,
+  problem: "",
 };
 
 const NAMES = ["nickname", "displayUsername", "username", "name"];
@@ -51,6 +55,7 @@ const IN_MATCH = ["in_match", "playing", "en_partida"];
 export function roomOf(answer: Fields): RoomView {
   const data = isRecord(answer.data) ? answer.data : answer;
   const count = numberOf(data.count);
+  const live = answer.ok !== false;
   return {
     count: count !== undefined && Number.isInteger(count) && count >= 0 ? count : undefined,
     players: listOf(data.players).map(playerOf),
@@ -58,7 +63,8 @@ export function roomOf(answer: Fields): RoomView {
       .map(messageOf)
       .filter(({ text }) => text),
     challenges: collectChallenges(data.challengeState),
-    live: answer.ok !== false,
+    live,
+    problem: live ? "" : onlineMessage(answer, UNREACHABLE),
   };
 }
 
@@ -66,7 +72,7 @@ export function roomOf(answer: Fields): RoomView {
 export function identityOf(answer: Fields | undefined, knownNickname: string): Identity | undefined {
   if (!answer || !isRecord(answer.user)) return undefined;
   const { user } = answer;
-  const profile = recordOf(user.profile ?? answer.profile);
+  const profile = recordOf([user.profile, answer.profile].find(isRecord));
   return {
     userId: trimmedText(user, ["id", "userId"]) || trimmedText(profile, ["id", "userId"]),
     nickname: trimmedText(user, NAMES) || knownNickname,

@@ -1,7 +1,6 @@
 import { useEffect, useMemo, useState } from "react";
 import type { Fields } from "../../common/read.ts";
-import { messageOf } from "../account/request.ts";
-import { askOnline } from "./request.ts";
+import { askOnline, onlineMessage } from "./request.ts";
 import {
   type Identity,
   isParty,
@@ -56,15 +55,16 @@ export function useChallenges(
   async function act(
     doing: string,
     request: () => Promise<Fields | undefined>,
-    { done, refused }: { done: (answer: Fields) => string; refused: string },
+    { done, refused, missing }: { done: (answer: Fields) => string; refused: string; missing: string },
   ): Promise<void> {
     setBusy(true);
     setMessage(doing);
     try {
       const answer = await request();
-      const ok = answer?.ok === true;
-      setMessage(ok ? done(answer) : messageOf(answer ?? {}, refused));
-      if (ok) await refresh();
+      if (answer?.ok === true) {
+        setMessage(done(answer));
+        await refresh();
+      } else setMessage(answer ? onlineMessage(answer, refused) : missing);
     } catch {
       setMessage(UNREACHABLE);
     }
@@ -77,18 +77,20 @@ export function useChallenges(
     const challenge = { roomId, targetUserId: player.id, format };
     await act("Enviando desafío...", () => askOnline("sendChallenge", challenge), {
       done: ({ compatibilityWarning }) =>
-        messageOf({ message: compatibilityWarning }, "Desafío enviado. Esperando respuesta..."),
+        onlineMessage({ message: compatibilityWarning }, "Desafío enviado. Esperando respuesta..."),
       refused: "No se pudo enviar el desafío.",
+      missing: "Challenge no está disponible en esta versión.",
     });
   }
 
   async function respond(action: "accept" | "reject"): Promise<void> {
-    if (busy) return;
+    if (busy || (incoming && !isPending(incoming))) return;
     if (!incoming) return setMessage("El desafío ya no está disponible.");
     const answer = { challengeId: incoming.id, action };
     await act("Enviando respuesta...", () => askOnline("respondChallenge", answer), {
       done: () => (action === "accept" ? "Desafío aceptado." : "Desafío rechazado."),
       refused: "No se pudo responder al desafío.",
+      missing: "No se puede responder al desafío.",
     });
   }
 

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from "react";
-import { askOnline } from "./request.ts";
+import { askOnline, UNREACHABLE } from "./request.ts";
 import { emptyRoom, type RoomView, roomOf } from "./room.ts";
 
 const POLL_PERIOD = 3000;
@@ -7,7 +7,7 @@ const POLL_PERIOD = 3000;
 /** Enters the room for as long as the page shows it, and follows what happens there. */
 export function useRoom(roomId: string): { room: RoomView; refresh: () => Promise<void>; fail: () => void } {
   const [room, setRoom] = useState(emptyRoom);
-  const fail = useCallback(() => setRoom(known => ({ ...known, live: false })), []);
+  const fail = useCallback(() => setRoom(known => ({ ...known, live: false, problem: UNREACHABLE })), []);
 
   useEffect(() => {
     let open = true;

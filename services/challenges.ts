@@ -66,6 +66,9 @@ export function createChallenges(openMatch: (matchId: string, players: { p1: str
     /** The challenger prepares with a proof of what would be played; the target accepts with the same one. */
     respond(challengeId: string, userId: string, action: string, fingerprint: unknown): Fields {
       const challenge = current().find(it => it.challengeId === challengeId && it.status === "pending");
+      if (!["prepare", "accept", "reject"].includes(action)) {
+        throw new Refusal(400, "invalid_challenge_action", "Esta respuesta no es válida.");
+      }
       const player = action === "prepare" ? challenge?.challenger : challenge?.target;
       if (!challenge || player?.userId !== userId) {
         throw new Refusal(404, "challenge_not_found", "El desafío ya no está disponible.");

@@ -97,6 +97,7 @@ test("a challenge is seen by its two players, and accepted only with equal proof
     who.post("/v1/challenges/respond", { challengeId: next, action, compatibility: { fingerprint } });
   await respond(ana, "prepare", "f1");
   expect(await respond(eva, "accept", "f2")).toMatchObject({ error: "incompatible_players" });
+  expect(await respond(eva, "take", "f1")).toMatchObject({ error: "invalid_challenge_action" });
   expect(await respond(eva, "accept", "f1")).toMatchObject({
     challenge: { status: "accepted", matchId: expect.any(String) },
   });

@@ -11,6 +11,7 @@ const PRESENCE_TIME = 30_000;
 /** How long a session is trusted before the account service is asked again. */
 const SESSION_TIME = 15_000;
 const MESSAGES_PER_ROOM = 100;
+const LARGEST_REQUEST = 64 * 1024;
 
 interface Player {
   userId: string;
@@ -41,7 +42,9 @@ export function startRooms(accounts: string, relay: Relay): Promise<Running> {
     const roomId = roomIdFrom(fields.roomId);
     const room = roomOf(roomId);
     const joinedAt = room.players.get(userId)?.joinedAt ?? new Date().toISOString();
-    const [countryCode, rank] = [textOf(fields.countryCode), textOf(fields.rankCode)];
+    const [countryCode, rank] = [fields.countryCode, fields.rankCode].map(code =>
+      textOf(code).slice(0, 3),
+    ) as [string, string];
     const player = { userId, nickname, countryCode, rank, status: "available", joinedAt, seenAt: Date.now() };
     room.players.set(userId, player);
     return { json: { ok: true, snapshot: snapshotOf(roomId, userId) } };
@@ -165,11 +168,12 @@ export function startRooms(accounts: string, relay: Relay): Promise<Running> {
     ["POST /v1/challenges/respond", respond],
     ...relay.routes(async call => (await userOf(call)).userId),
   ]);
-  return serve(answerFrom(routes));
+  return serve(answerFrom(routes, LARGEST_REQUEST));
 }
 
 function roomIdFrom(value: unknown): string {
   const roomId = textOf(value);
-  if (!/^[\w.-]+:[\w.-]+$/.test(roomId)) throw new Refusal(400, "invalid_room_id", "La sala no es válida.");
+  if (roomId.length > 192 || !/^[\w.-]+:[\w.-]+$/.test(roomId))
+    throw new Refusal(400, "invalid_room_id", "La sala no es válida.");
   return roomId;
 }

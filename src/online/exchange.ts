@@ -29,11 +29,15 @@ export class OverLimit extends Error {
   }
 }
 
-/** One request and its whole answer. Redirects are not followed; whatever breaks the exchange fails. */
+/**
+ * One request and its whole answer. Redirects are not followed; whatever breaks the exchange fails, what cannot even
+ * be sent with a `TypeError`.
+ */
 export async function exchange(address: string, options: ExchangeOptions): Promise<Exchange> {
   const { method = "GET", body, idleLimit, sizeLimit, agent } = options;
   const url = new URL(address);
-  if (url.protocol !== "https:" && url.protocol !== "http:") throw new Error("Protocolo API no soportado");
+  if (url.protocol !== "https:" && url.protocol !== "http:")
+    throw new TypeError("Protocolo API no soportado");
   const content = body === undefined ? undefined : Buffer.from(JSON.stringify(body));
   const headers = {
     accept: "application/json",

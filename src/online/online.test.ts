@@ -309,4 +309,6 @@ test("the ranking asks for pages within bounds and tells what went wrong", async
     expect(await ask("ranking", { roomId: ROOM })).toMatchObject(result);
   }
   expect(await ask("ranking", {})).toMatchObject({ status: 400, code: "INVALID_ROOM_ID" });
+  token = "T\n1";
+  expect(await ask("ranking", { roomId: ROOM })).toMatchObject({ status: 0, code: "RANKING_REQUEST_FAILED" });
 });

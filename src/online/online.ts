@@ -1,4 +1,4 @@
-import type { Fields } from "../common/read.ts";
+import { errorText, type Fields } from "../common/read.ts";
 import type { RequestChannel } from "../contract/channels.ts";
 import { createMatches } from "../online-runtime/match.ts";
 import type { Program } from "../system/program.ts";
@@ -11,7 +11,7 @@ import { createRankingClient } from "./ranking.ts";
 import { createRelays } from "./relays.ts";
 import { createRooms } from "./rooms.ts";
 import type { RelayEndpoint } from "./seats.ts";
-import { createOnlineService, type OnlineAccess, OnlineFailure } from "./service.ts";
+import { createOnlineService, failureOf, type OnlineAccess, OnlineFailure } from "./service.ts";
 
 /** Registers the channels of the online rooms. Every failure becomes an answer for the window. */
 export function registerOnline(
@@ -60,7 +60,8 @@ function forWindow(handler: (payload: unknown) => Promise<Fields>) {
       return await handler(payload);
     } catch (error) {
       if (error instanceof OnlineFailure) return error.record();
-      throw error;
+      console.warn(`[Nebrix] Online: ${errorText(error)}`);
+      return failureOf(0).record();
     }
   };
 }

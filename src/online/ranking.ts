@@ -84,6 +84,10 @@ function readAnswer(status: number, text: string): RankingOutcome {
 }
 
 function connectionFailure(error: unknown): RankingOutcome {
+  // What the system refuses to send, such as a token with a line break, never left.
+  if (error instanceof TypeError) {
+    return failed(0, "RANKING_REQUEST_FAILED", "No se pudo iniciar la consulta de ranking.");
+  }
   if (!(error instanceof OverLimit)) {
     return failed(0, "RANKING_BACKEND_UNAVAILABLE", "No se pudo conectar con el ranking de Nebrix.");
   }

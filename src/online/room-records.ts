@@ -1,6 +1,6 @@
 /** A room as the window gets it: the service's own fields, each in the one form that the window relies on. */
 
-import { type Fields, isRecord, listOf, numberOf, recordOf } from "../common/read.ts";
+import { type Fields, isRecord, listOf, numberOf, recordOf, textOf } from "../common/read.ts";
 
 export function snapshotOf(value: unknown, roomId: string) {
   const snapshot = recordOf(value);
@@ -21,9 +21,9 @@ export function snapshotOf(value: unknown, roomId: string) {
 export function messageOf(value: unknown) {
   const message = recordOf(value);
   return {
-    id: idOf(message.id),
+    id: textOf(message.id),
     seq: numberOf(message.seq) ?? 0,
-    userId: idOf(message.userId),
+    userId: textOf(message.userId),
     nickname: stringOf(message.nickname) ?? "",
     text: stringOf(message.text) ?? "",
     createdAt: stringOf(message.createdAt) ?? "",
@@ -32,7 +32,7 @@ export function messageOf(value: unknown) {
 
 function playerOf(value: unknown): Fields {
   const player = recordOf(value);
-  const userId = idOf(player.userId ?? player.id);
+  const userId = textOf(player.userId ?? player.id);
   const rankCode = rankCodeOf(stringOf(player.rank) ?? stringOf(player.rankCode));
   return {
     id: userId,
@@ -63,8 +63,4 @@ function wholeNumber(value: unknown): number | undefined {
 
 function stringOf(value: unknown): string | undefined {
   return typeof value === "string" ? value : undefined;
-}
-
-function idOf(value: unknown): string {
-  return String(value ?? "");
 }

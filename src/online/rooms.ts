@@ -1,4 +1,4 @@
-import { type Fields, firstText, recordOf, textOf } from "../common/read.ts";
+import { type Fields, firstText, isRecord, recordOf, textOf } from "../common/read.ts";
 import type { RankingClient } from "./ranking.ts";
 import { countryCodeOf, messageOf, rankCodeOf, snapshotOf } from "./room-records.ts";
 import { type AskOnline, OnlineFailure, readText, refuse, roomIdOf } from "./service.ts";
@@ -108,8 +108,8 @@ async function presenceOf(ranking: RankingClient, roomId: string) {
     ranking.roomRanking({ roomId, meOnly: true }),
   ]);
   const answer = recordOf(session.data);
-  const user = recordOf(answer.user ?? recordOf(answer.session).user);
-  const profile = recordOf(user.profile ?? answer.profile);
+  const user = recordOf([answer.user, recordOf(answer.session).user].find(isRecord));
+  const profile = recordOf([user.profile, answer.profile].find(isRecord));
   const me = recordOf(standing.me);
   return {
     countryCode: countryCodeOf(firstText(user, ["countryCode"]) || firstText(profile, ["countryCode"])),

@@ -90,7 +90,11 @@ function parseAnswer(text: string): Fields {
 }
 
 /** The service's own words for a failure, else general ones. */
-function failureOf(status: number, { error, message }: Fields, reason = textOf(message)): OnlineFailure {
+export function failureOf(
+  status: number,
+  { error, message }: Fields = {},
+  reason = textOf(message),
+): OnlineFailure {
   const [code, text] =
     status === 401
       ? ["authentication_required", "Authentication required."]

@@ -37,3 +37,12 @@ it("configures the selected game and follows the folder that the user chooses", 
   await store.openAppFolder("Engine\\Ares");
   expect(alerts).toEqual(["No existe la unidad."]);
 });
+
+it("names the folder in which a system's games are looked for", async () => {
+  const { store } = openPage({
+    nebrix: withReport(reported("ngpc", [{ id: "ngpc_sonic", title: "Sonic" }])),
+  });
+  await store.loadLibraryAtStartup();
+  store.openGameConfigModal();
+  expect(store.getState().gameConfigModal?.romFolder).toBe("Roms\\NeoGeoPocketColor");
+});

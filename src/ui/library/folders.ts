@@ -9,7 +9,7 @@ import { AVAILABLE, BOTH_MISSING, ENGINE_MISSING, ROM_MISSING } from "../../cont
 import { t } from "../../i18n/store.ts";
 import { configEngineTable } from "../data/config-engines.ts";
 import type { GameRow } from "../data/games.ts";
-import type { SystemCard } from "../data/systems.ts";
+import { librarySystems, type SystemCard } from "../data/systems.ts";
 import { answerMessage, rejectionMessage } from "./answers.ts";
 import type { AppState, GameConfig, Kernel } from "./app-state.ts";
 import { isNintendo3ds } from "./launch.ts";
@@ -130,7 +130,9 @@ export function externalRomFolder(romPathMap: Fields, systemId: string): string 
 function gameConfig(state: AppState, game: GameRow, system: SystemCard | undefined): GameConfig {
   const systemId = system?.id || system?.folder || "";
   const systemName = system?.name || "Sistema desconocido";
-  const internalRomFolder = `Roms\\${system?.folder || system?.id || systemName}`;
+  // A card made from a detection's report has its system's id for a folder.
+  const listed = librarySystems.find(({ id }) => id === systemId.toLowerCase());
+  const internalRomFolder = `Roms\\${listed?.folder || system?.folder || system?.id || systemName}`;
   const external = externalRomFolder(state.romPathMap, systemId);
   // A 3DS game is looked for when it starts, whatever the last detection said.
   const status = isNintendo3ds(game, system) ? AVAILABLE : lookupGameStatus(state.statusMap, game, system);

@@ -1,4 +1,5 @@
 import { textOf } from "../../common/read.ts";
+import { AsIs } from "../app/AsIs.tsx";
 import { Modal } from "../app/Modal.tsx";
 import { useActions, useApp } from "../app/use-app.ts";
 import type { InstallerState } from "../library/app-state.ts";
@@ -41,7 +42,10 @@ function InstallerDialog({ id, state }: { id: InstallerId; state: InstallerState
         <Facts
           rows={[
             ["Publicación", view.release],
-            ["Ubicación", textOf(state.installedPath) || textOf(state.path) || view.path],
+            [
+              "Ubicación",
+              <AsIs key="path">{textOf(state.installedPath) || textOf(state.path) || view.path}</AsIs>,
+            ],
           ]}
         />
       </div>

@@ -36,7 +36,7 @@ function LaunchBlockedNotice({ notice }: { notice: LaunchNotice }) {
     >
       <Facts
         rows={[
-          ["Juego", notice.gameTitle],
+          ["Juego", <AsIs key="game">{notice.gameTitle}</AsIs>],
           ["Sistema", notice.systemName],
           ["Estado", <Status key="status" label={notice.status} />],
         ]}
@@ -110,7 +110,7 @@ function MissingRom({ notice }: { notice: MissingRomNotice }) {
     >
       <Facts
         rows={[
-          ["Juego", notice.gameTitle],
+          ["Juego", <AsIs key="game">{notice.gameTitle}</AsIs>],
           ["Sistema", notice.systemName],
         ]}
       />

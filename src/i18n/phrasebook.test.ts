@@ -1,0 +1,39 @@
+import { expect, it } from "vitest";
+import { createPhrasebook } from "./phrasebook.ts";
+import { phrasesIn } from "./phrases.ts";
+
+const english = createPhrasebook([
+  {
+    Cerrar: "Close",
+    "Pulsa Actualizar lista.": "Press Refresh list.",
+    "No se encontró {file}.": "{file} was not found.",
+    "No se encontró {file} en {folder}.": "There is no {file} in {folder}.",
+    "Juego: {title}": "Game: {title}",
+  },
+]);
+
+it.each([
+  ["  Cerrar ", "  Close "],
+  ["Zelda", "Zelda"],
+  ["constructor", "constructor"],
+  ["No se encontró $& en C:\\Roms.", "There is no $& in C:\\Roms."],
+  ["No se encontró Dr. Mario. Pulsa Actualizar lista.", "Dr. Mario was not found. Press Refresh list."],
+  ["Juego: Dr. Mario\n\nPulsa Actualizar lista.", "Game: Dr. Mario\n\nPress Refresh list."],
+  ["Sin traducir. Pulsa Actualizar lista.", "Sin traducir. Press Refresh list."],
+])("says %j as %j", (spanish, text) => {
+  expect(english(spanish)).toBe(text);
+});
+
+it("has every phrase in all languages, with the same names in it", () => {
+  const names = (text: string) => (text.match(/\{\w+\}/g) ?? []).sort();
+  const all = (["en", "pt-BR", "ja"] as const).map(
+    language => Object.assign({}, ...(phrasesIn(language) ?? [])) as Record<string, string>,
+  );
+  const keys = new Set(all.flatMap(Object.keys));
+  const faults = all.flatMap((phrases, language) =>
+    [...keys]
+      .filter(key => names(phrases[key] ?? "").join() !== names(key).join() || !phrases[key])
+      .map(key => `${language}: ${key}`),
+  );
+  expect(faults).toEqual([]);
+});

@@ -1,0 +1,44 @@
+import { isRecord, own } from "../common/read.ts";
+import type { Phrases } from "./phrasebook.ts";
+import { en } from "./phrases/en.ts";
+import { ja } from "./phrases/ja.ts";
+import { ptBR } from "./phrases/pt-BR.ts";
+import { type LanguageCode, messageTrees } from "./store.ts";
+
+const written = new Map<LanguageCode, readonly Phrases[]>([
+  ["en", en],
+  ["pt-BR", ptBR],
+  ["ja", ja],
+]);
+
+/** What the page's translation knows in a language; nothing for Spanish. The keyed messages count everywhere. */
+export function phrasesIn(language: LanguageCode): readonly Phrases[] | undefined {
+  const lists = written.get(language);
+  return lists && [countries(language), keyed(language), ...lists];
+}
+
+function keyed(language: LanguageCode): Phrases {
+  return Object.fromEntries(pairs(messageTrees.get("es"), messageTrees.get(language)));
+}
+
+function pairs(spanish: unknown, translated: unknown): [string, string][] {
+  if (typeof spanish === "string" && typeof translated === "string") return [[spanish, translated]];
+  if (!isRecord(spanish) || !isRecord(translated)) return [];
+  return Object.entries(spanish).flatMap(([key, text]) => pairs(text, own(translated, key)));
+}
+
+/** By every code that two letters can make, as no list of countries is at hand. */
+function countries(language: LanguageCode): Phrases {
+  const letters = [..."ABCDEFGHIJKLMNOPQRSTUVWXYZ"];
+  const [spanish, translated] = ["es", language].map(
+    name => new Intl.DisplayNames(name, { type: "region", fallback: "none" }),
+  );
+  return Object.fromEntries(
+    letters.flatMap(first =>
+      letters.flatMap(second => {
+        const [from, to] = [spanish, translated].map(names => names?.of(first + second));
+        return from && to ? [[from, to]] : [];
+      }),
+    ),
+  );
+}

@@ -1,0 +1,25 @@
+import type { Phrases } from "../../phrasebook.ts";
+
+export const frame: Phrases = {
+  "Salir del modo inmersivo": "Leave immersive mode",
+  "Entrar al modo inmersivo": "Enter immersive mode",
+  "Salir del modo inmersivo · F11 o Esc": "Leave immersive mode · F11 or Esc",
+  "Modo inmersivo · F11": "Immersive mode · F11",
+  "Mostrar barra lateral": "Show sidebar",
+  "Ocultar barra lateral": "Hide sidebar",
+  "Plataforma de Emulación": "Emulation Platform",
+  "El Escenario Definitivo de la Emulación": "The Ultimate Stage for Emulation",
+  "Buscador global de Nebrix": "Search all of Nebrix",
+  "Buscar juego, sistema o emulador...": "Search for a game, system or emulator...",
+  Buscar: "Search",
+  JUEGO: "GAME",
+  SISTEMA: "SYSTEM",
+  ESTADO: "STATUS",
+  Cancelar: "Cancel",
+  Aceptar: "OK",
+  "Ahora no": "Not now",
+  Volver: "Back",
+  Motor: "Emulator",
+  Continuar: "Continue",
+  Reintentar: "Try again",
+};

@@ -1,0 +1,135 @@
+import type { Phrases } from "../../phrasebook.ts";
+
+export const systems: Phrases = {
+  "Arcades clasicos, pelea y salones competitivos": "Classic arcades, fighting games and competition halls",
+  "Sistema arcade legendario de SNK": "SNK's legendary arcade system",
+  "Arcade 3D de Sega para pruebas futuras": "Sega's 3D arcade",
+  "Arcade 3D de Sega basado en hardware Naomi 2": "Sega's 3D arcade built on Naomi 2",
+  "Arcade moderno basado en hardware de Sega": "Modern arcade on Sega hardware",
+  "Consola clasica de 8 bits": "Classic 8-bit console",
+  "16 bits, plataformas y aventuras clasicas": "16 bits, platformers and classic adventures",
+  "Hacks y retos avanzados de SNES": "Hacks and tough challenges for SNES",
+  "Clasicos 3D de Nintendo": "Nintendo's 3D classics",
+  "Catalogo compacto de alto rendimiento": "A compact, high-performance catalogue",
+  "Doble pantalla, movimiento y catalogo familiar": "Two screens, motion and games for the family",
+  "Catalogo moderno con Cemu": "Modern games with Cemu",
+  "Portatil clasica en blanco y negro": "Classic handheld in black and white",
+  "Portatil clasica a color": "Classic handheld in colour",
+  "Portatil retro para listas rapidas": "Retro handheld for quick sessions",
+  "Doble pantalla y catalogo portatil": "Two screens and handheld games",
+  "Portatil 3D con catalogo moderno": "3D handheld with modern games",
+  "Consola clasica de Sega de 8 bits": "Sega's classic 8-bit console",
+  "Portatil de Sega con catalogo de 8 bits": "Sega handheld with 8-bit games",
+  "16 bits de Sega, accion y arcades en casa": "Sega's 16 bits, action and arcade at home",
+  "Juegos en CD y audio mejorado": "Games on CD with better sound",
+  "Arcade 2D y 3D de Sega": "Sega's 2D and 3D arcade",
+  "Arcade en casa, Capcom, SNK y Sega": "Arcade at home, Capcom, SNK and Sega",
+  "Clasicos 3D, lucha, aventura y nostalgia": "3D classics, fighting, adventure and nostalgia",
+  "Catalogo grande para futuras pruebas": "A huge catalogue",
+  "Portatil potente con juegos 3D": "Powerful handheld with 3D games",
+  "Sistema avanzado para pruebas futuras": "Advanced system",
+  "Portatil moderna con Vita3K": "Modern handheld with Vita3K",
+  "Xbox clasico con xemu": "Classic Xbox with xemu",
+  "Xbox 360 con Xenia Manager": "Xbox 360 with Xenia Manager",
+  "Retro temprano y clasicos historicos": "Early retro and historic classics",
+  "Arcade domestico clasico": "Classic arcade at home",
+  "Clasicos japoneses y arcade domestico": "Japanese classics and arcade at home",
+  "Catalogo avanzado de PC Engine": "Advanced PC Engine games",
+  "Portatil de SNK con juegos arcade": "SNK handheld with arcade games",
+  "Sala de prueba arcade": "Arcade test room",
+  "En preparación": "In preparation",
+  "Colección clásica": "Classic collection",
+  "Biblioteca portátil": "Handheld library",
+  "Incluido base": "Base included",
+  "Arcade avanzado de Sega para juegos 3D": "Sega's advanced arcade for 3D games",
+  Preparado: "Ready",
+  "Arcade de Sammy con catalogo competitivo": "Sammy's arcade with competitive games",
+  "Clasicos de 8 bits de Nintendo": "Nintendo's 8-bit classics",
+  "16 bits, plataformas, RPG y clasicos retro": "16 bits, platformers, RPGs and retro classics",
+  "Colección alternativa de juegos modificados de Super Nintendo.":
+    "A collection of modified Super Nintendo games.",
+  "Catalogo 3D de Nintendo con Dolphin": "Nintendo's 3D games with Dolphin",
+  "Juegos de movimiento y catalogo familiar": "Motion games for the whole family",
+  "Catalogo HD de Nintendo": "Nintendo's HD games",
+  "Externo recomendado": "External recommended",
+  "Portatil clasica monocromatica": "Classic monochrome handheld",
+  "Portatil retro a color": "Retro handheld in colour",
+  "Portátil de SNK con catálogo de lucha y arcade": "SNK handheld with fighting and arcade games",
+  "Portátil clásica de Bandai": "Bandai's classic handheld",
+  "Portátil a color de Bandai": "Bandai's colour handheld",
+  "Expansion CD para Genesis": "CD add-on for the Genesis",
+  "Arcade, 2D avanzado y catalogo japones": "Arcade, advanced 2D and Japanese games",
+  "Arcade en casa, Capcom, Sega y SNK": "Arcade at home, Capcom, Sega and SNK",
+  "Catalogo enorme para pruebas fuertes": "An enormous catalogue",
+  "Incluido base sin BIOS": "Base included, without BIOS",
+  "Portatil de Sony con catalogo amplio": "Sony handheld with a broad catalogue",
+  "Sistema avanzado para pruebas pesadas": "Advanced, demanding system",
+  "Portatil moderna de Sony": "Sony's modern handheld",
+  "Xbox clasico": "Classic Xbox",
+  "Xbox clásico": "Classic Xbox",
+  "Primera consola de Microsoft con xemu": "Microsoft's first console, with xemu",
+  "Catalogo HD con Xenia Manager": "HD games with Xenia Manager",
+  "Consola avanzada de Atari": "Atari's advanced console",
+  "Versión avanzada de PC Engine con catálogo especial": "Advanced PC Engine with games of its own",
+  "El legado de los salones recreativos en una sola biblioteca.":
+    "The legacy of the arcades in a single library.",
+  "La tecnología de Sega que renovó el arcade en 3D.": "The Sega technology that renewed arcades in 3D.",
+  "Más detalle y rendimiento para la evolución de Naomi.": "More detail and power for Naomi's successor.",
+  "El estilo de Sammy en una generación arcade más moderna.":
+    "Sammy's style in a more modern arcade generation.",
+  "La consola que convirtió los 8 bits en una era inolvidable.":
+    "The console that made 8 bits unforgettable.",
+  "Creatividad y aventuras en la edad dorada de los 16 bits.":
+    "Creativity and adventure in the golden age of 16 bits.",
+  "Clásicos transformados en retos completamente nuevos.": "Classics turned into entirely new challenges.",
+  "El salto de Nintendo al 3D que cambió la forma de jugar.":
+    "Nintendo's leap into 3D that changed how we play.",
+  "Diseño compacto, gran potencia y experiencias memorables.":
+    "Compact design, great power and memorable games.",
+  "Movimiento e innovación para una forma distinta de jugar.":
+    "Motion and innovation for another way to play.",
+  "Doble pantalla y nuevas ideas para ampliar cada partida.": "Two screens and new ideas for every session.",
+  "La portátil que llevó grandes aventuras a cualquier lugar.":
+    "The handheld that took great adventures anywhere.",
+  "Color y personalidad para la evolución del juego portátil.":
+    "Colour and character for the next step in handhelds.",
+  "Potencia de 32 bits en una biblioteca portátil brillante.":
+    "32-bit power in a brilliant handheld library.",
+  "Dos pantallas y control táctil al servicio de nuevas ideas.":
+    "Two screens and touch control for new ideas.",
+  "Profundidad visual y grandes mundos en formato portátil.": "Visual depth and big worlds in your hands.",
+  "Los 8 bits de Sega con velocidad, color y carácter propio.":
+    "Sega's 8 bits, with speed, colour and character.",
+  "La experiencia de Sega a todo color en formato portátil.": "The Sega experience in full colour, to go.",
+  "Velocidad, actitud y sonido en la era de los 16 bits.": "Speed, attitude and sound in the age of 16 bits.",
+  "Música, video y nuevas posibilidades para el mundo de Sega.":
+    "Music, video and new possibilities for Sega's world.",
+  "Excelencia 2D y ambición 3D en una consola de culto.": "2D excellence and 3D ambition in a cult console.",
+  "Innovación y visión de futuro en la última consola de Sega.":
+    "Innovation and foresight in Sega's last console.",
+  "La consola que abrió una nueva era para el juego en 3D.":
+    "The console that opened a new era of 3D gaming.",
+  "Un catálogo extraordinario que definió toda una generación.":
+    "An extraordinary catalogue that defined a generation.",
+  "Experiencias de consola con libertad verdaderamente portátil.":
+    "Console experiences with true handheld freedom.",
+  "Alta definición y grandes producciones para PlayStation.":
+    "High definition and blockbusters for PlayStation.",
+  "Precisión, potencia y una experiencia portátil más completa.":
+    "Precision, power and a fuller handheld experience.",
+  "El inicio de Xbox con fuerza técnica y personalidad propia.":
+    "The start of Xbox, with power and a character of its own.",
+  "Una generación decisiva para el juego en alta definición.":
+    "A decisive generation for high-definition gaming.",
+  "La consola que popularizó el videojuego dentro del hogar.": "The console that brought video games home.",
+  "Espíritu arcade y mayor capacidad gráfica para el hogar.":
+    "Arcade spirit and better graphics for the home.",
+  "Ingeniería japonesa y esencia arcade en un formato compacto.":
+    "Japanese engineering and arcade spirit in a compact case.",
+  "La evolución más avanzada y exclusiva de PC Engine.": "The most advanced and exclusive PC Engine.",
+  "La portátil de SNK diseñada para el juego preciso y directo.":
+    "SNK's handheld, made for precise, direct play.",
+  "La propuesta portátil de Bandai, versátil y diferente.": "Bandai's handheld, versatile and different.",
+  "Color y evolución para una de las portátiles más singulares.":
+    "Colour and progress for a most unusual handheld.",
+};

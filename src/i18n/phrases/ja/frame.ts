@@ -1,0 +1,25 @@
+import type { Phrases } from "../../phrasebook.ts";
+
+export const frame: Phrases = {
+  "Salir del modo inmersivo": "没入モードを終了",
+  "Entrar al modo inmersivo": "没入モードにする",
+  "Salir del modo inmersivo · F11 o Esc": "没入モードを終了 · F11 または Esc",
+  "Modo inmersivo · F11": "没入モード · F11",
+  "Mostrar barra lateral": "サイドバーを表示",
+  "Ocultar barra lateral": "サイドバーを隠す",
+  "Plataforma de Emulación": "エミュレーションプラットフォーム",
+  "El Escenario Definitivo de la Emulación": "エミュレーションの最高の舞台",
+  "Buscador global de Nebrix": "Nebrix全体を検索",
+  "Buscar juego, sistema o emulador...": "ゲーム、システム、エミュレーターを検索...",
+  Buscar: "検索",
+  JUEGO: "ゲーム",
+  SISTEMA: "システム",
+  ESTADO: "状態",
+  Cancelar: "キャンセル",
+  Aceptar: "OK",
+  "Ahora no": "今はしない",
+  Volver: "戻る",
+  Motor: "エミュレーター",
+  Continuar: "続ける",
+  Reintentar: "再試行",
+};

@@ -1,0 +1,62 @@
+import type { Phrases } from "../../phrasebook.ts";
+
+export const notices: Phrases = {
+  "MOTOR DE EMULACIÓN NO INSTALADO": "エミュレーターが未インストール",
+  "AVISO DE LANZAMIENTO": "起動に関するお知らせ",
+  "Motor requerido": "必要なエミュレーター",
+  "Ubicación esperada": "想定される場所",
+  "Actualización pendiente": "更新が必要です",
+  "ROM no encontrada": "ROMが見つかりません",
+  "El juego todavía aparece como": "ゲームの状態はまだ",
+  ", pero Nebrix ya no encontró su archivo real en la ruta registrada.":
+    "ですが、登録された場所にファイルが見つかりませんでした。",
+  Presiona: "状態を直すには",
+  "para corregir el estado.": "を押してください。",
+  "Nebrix no tiene conectado el botón de Xenia Manager.": "Xenia Managerボタンが接続されていません。",
+  "No se pudo abrir Xenia Manager.": "Xenia Managerを開けませんでした。",
+  "Error al abrir Xenia Manager.": "Xenia Managerを開くときにエラーが発生しました。",
+  "Sistema seleccionado": "選択したシステム",
+  "Emulador correspondiente": "対応するエミュレーター",
+  "Selecciona un juego primero.": "先にゲームを選択してください。",
+  "Nebrix todavía no puede abrir carpetas.": "フォルダーはまだ開けません。",
+  "No se pudo abrir la carpeta.": "フォルダーを開けませんでした。",
+  "Error al abrir la carpeta.": "フォルダーを開くときにエラーが発生しました。",
+  "Nebrix todavía no puede seleccionar carpetas externas de ROMs.": "外部ROMフォルダーはまだ選択できません。",
+  "No se pudo guardar la carpeta externa de ROMs.": "外部ROMフォルダーを保存できませんでした。",
+  "Error al seleccionar carpeta externa de ROMs.": "外部ROMフォルダーの選択中にエラーが発生しました。",
+  "Nebrix todavía no puede borrar carpetas externas de ROMs.": "外部ROMフォルダーはまだ解除できません。",
+  "No se pudo borrar la carpeta externa de ROMs.": "外部ROMフォルダーを解除できませんでした。",
+  "Error al borrar carpeta externa de ROMs.": "外部ROMフォルダーの解除中にエラーが発生しました。",
+  "Nebrix no está conectado con su proceso principal.": "Nebrixのメインプロセスに接続されていません。",
+  "Nebrix no encontró un archivo de ROM válido para este juego.":
+    "このゲームの有効なROMファイルが見つかりませんでした。",
+  "Selecciona una carpeta de ROMs válida para este sistema y después usa Actualizar lista.":
+    "このシステムの有効なROMフォルダーを選択し、「リストを更新」を使ってください。",
+  "Falta el motor y también falta una ROM válida para este juego.":
+    "エミュレーターと、このゲームの有効なROMがありません。",
+  "Configura primero el motor y la carpeta de ROMs del sistema.":
+    "先にシステムのエミュレーターとROMフォルダーを設定してください。",
+  "El estado actual no permite lanzar este juego.": "現在の状態ではこのゲームを開始できません。",
+  "Usa Actualizar lista para recalcular la detección.": "「リストを更新」で検出し直してください。",
+  "Error al iniciar el juego desde Biblioteca.": "ライブラリからゲームを開始できませんでした。",
+  "Error al iniciar el juego desde Favoritos.": "お気に入りからゲームを開始できませんでした。",
+  "Nebrix no tiene conectado el lanzador real de Nintendo 3DS.":
+    "Nintendo 3DSのランチャーが接続されていません。",
+  "No se pudo iniciar este juego de Nintendo 3DS.": "このNintendo 3DSゲームを開始できませんでした。",
+  "No se pudo iniciar el juego de PS Vita desde Vita3K.": "Vita3KでPS Vitaのゲームを開始できませんでした。",
+  "No se pudo iniciar el juego.": "ゲームを開始できませんでした。",
+  "Este sistema aún necesita su emulador.": "このシステムにはエミュレーターが必要です。",
+  "Emulador no instalado": "エミュレーター未インストール",
+  "Nebrix encontró correctamente el juego, pero el emulador necesario para ejecutarlo todavía no está instalado.":
+    "ゲームは見つかりましたが、実行に必要なエミュレーターがまだインストールされていません。",
+  "Instala el motor de este sistema y vuelve a intentarlo.":
+    "このシステムのエミュレーターをインストールして、もう一度お試しください。",
+  "No se puede iniciar este juego todavía.": "このゲームはまだ開始できません。",
+  "Nebrix todavia no tiene conectado el detector de ROMs.": "ROMの検出機能がまだ接続されていません。",
+  "No se pudo actualizar la lista de ROMs.": "ROMリストを更新できませんでした。",
+  "Error al actualizar ROMs.": "ROMの更新中にエラーが発生しました。",
+  "Nebrix todavia no tiene conectado el detector de motores.":
+    "エミュレーターの検出機能がまだ接続されていません。",
+  "No se pudo detectar motores.": "エミュレーターを検出できませんでした。",
+  "Error al detectar motores.": "エミュレーターの検出中にエラーが発生しました。",
+};

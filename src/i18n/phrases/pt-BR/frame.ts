@@ -1,0 +1,25 @@
+import type { Phrases } from "../../phrasebook.ts";
+
+export const frame: Phrases = {
+  "Salir del modo inmersivo": "Sair do modo imersivo",
+  "Entrar al modo inmersivo": "Entrar no modo imersivo",
+  "Salir del modo inmersivo · F11 o Esc": "Sair do modo imersivo · F11 ou Esc",
+  "Modo inmersivo · F11": "Modo imersivo · F11",
+  "Mostrar barra lateral": "Mostrar barra lateral",
+  "Ocultar barra lateral": "Ocultar barra lateral",
+  "Plataforma de Emulación": "Plataforma de Emulação",
+  "El Escenario Definitivo de la Emulación": "O Palco Definitivo da Emulação",
+  "Buscador global de Nebrix": "Busca global do Nebrix",
+  "Buscar juego, sistema o emulador...": "Buscar jogo, sistema ou emulador...",
+  Buscar: "Buscar",
+  JUEGO: "JOGO",
+  SISTEMA: "SISTEMA",
+  ESTADO: "STATUS",
+  Cancelar: "Cancelar",
+  Aceptar: "OK",
+  "Ahora no": "Agora não",
+  Volver: "Voltar",
+  Motor: "Emulador",
+  Continuar: "Continuar",
+  Reintentar: "Tentar de novo",
+};

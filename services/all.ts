@@ -38,7 +38,7 @@ export async function startServices(folder: string): Promise<LocalServices> {
   return {
     addresses,
     async close() {
-      await Promise.all(running.map(([, { close }]) => close()));
+      await Promise.all(running.splice(0).map(([, { close }]) => close()));
       claim.release();
     },
   };

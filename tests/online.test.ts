@@ -55,6 +55,9 @@ test("two programs meet in a room, talk and challenge each other, by the keyboar
   await eva.getByText("Ana te desafía").waitFor();
   await press(eva, "Rechazar");
   await ana.getByText("El jugador rechazó el desafío.").waitFor();
+  await press(ana, /Volver$/);
+  await press(ana, "FT5");
+  await eva.getByText("Puedes aceptar o rechazar este desafío.").waitFor();
 
   await ana.getByLabel("Secciones de la sala").getByText("Ranking").press("Enter");
   await ana.getByText("1–20 de 21").waitFor();

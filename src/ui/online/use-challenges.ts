@@ -52,6 +52,12 @@ export function useChallenges(
     if (challenger) setMenu({ playerId: challenger.id, view: "challenge", format: incoming?.format ?? "" });
   }, [incoming, room.players]);
 
+  // What became of an earlier challenge is not said of a new one.
+  const waiting = isPending(incoming) ? incoming?.id : undefined;
+  useEffect(() => {
+    if (waiting) setMessage("");
+  }, [waiting]);
+
   async function act(
     doing: string,
     request: () => Promise<Fields | undefined>,

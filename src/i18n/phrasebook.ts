@@ -1,4 +1,8 @@
-/** Spanish texts, line by line, and what they are in one language. `{name}` is a name, a number or a path. */
+/**
+ * Spanish texts, line by line, and what they are in one language. Accents make no difference, as some messages
+ * are written without. `{name}`, `{system}` and `{text}` stand for what may have a translation of its own, any
+ * other place, such as `{game}`, `{player}` or `{path}`, for what is the same in every language.
+ */
 export type Phrases = Readonly<Record<string, string>>;
 
 /** Gives a text in another language; what nobody has translated stays as it is. */
@@ -14,12 +18,13 @@ interface Pattern {
 
 const PLACE = /\{(\w+)\}/;
 /** Messages of the main process are often several sentences put together. */
-const SEAM = /(\s+[·•]\s+|(?<=[.!?…:])\s+)/;
+const SEAM = /(\s+[·•]\s+|(?<=[.!?…])\s+)/;
+const TRANSLATED = new Set(["name", "system", "text"]);
 const REMEMBERED = 5000;
 
 export function createPhrasebook(lists: readonly Phrases[]): Phrasebook {
   const entries = lists.flatMap(list => Object.entries(list));
-  const phrases = new Map(entries);
+  const phrases = new Map(entries.map(([text, translation]) => [plain(text), translation]));
   const patterns = entries.filter(([text]) => PLACE.test(text)).map(patternOf);
   patterns.sort((a, b) => b.weight - a.weight);
   const remembered = new Map<string, string>();
@@ -36,7 +41,7 @@ export function createPhrasebook(lists: readonly Phrases[]): Phrasebook {
 
   function translate(text: string): string | undefined {
     if (!/\p{L}/u.test(text)) return undefined;
-    const phrase = phrases.get(text);
+    const phrase = phrases.get(plain(text));
     if (phrase !== undefined) return phrase;
     const parts = text.split(SEAM);
     if (parts.length === 1) return byPattern(text);
@@ -45,7 +50,7 @@ export function createPhrasebook(lists: readonly Phrases[]): Phrasebook {
     for (let seam = 1; seam < parts.length; seam += 2) {
       const before = parts.slice(0, seam).join("");
       const after = parts.slice(seam + 1).join("");
-      if (phrases.has(before) || phrases.has(after)) {
+      if (phrases.has(plain(before)) || phrases.has(plain(after))) {
         return join([translate(before) ?? before, parts[seam] ?? "", translate(after) ?? after]);
       }
     }
@@ -55,12 +60,21 @@ export function createPhrasebook(lists: readonly Phrases[]): Phrasebook {
   }
 
   function byPattern(text: string): string | undefined {
+    const searched = plain(text);
     for (const { form, fixed, translation } of patterns) {
-      const names = text.includes(fixed) && form.exec(text)?.groups;
-      if (names) return translation.replace(/\{(\w+)\}/g, (place, name) => names[name] ?? place);
+      const names = searched.includes(fixed) && form.exec(text)?.groups;
+      if (!names) continue;
+      return translation.replace(/\{(\w+)\}/g, (place, name) => {
+        const value = names[name] ?? place;
+        return TRANSLATED.has(name) ? (translate(value) ?? value) : value;
+      });
     }
     return undefined;
   }
+}
+
+function plain(text: string): string {
+  return text.normalize("NFD").replace(/[\u0300-\u036f]/g, "");
 }
 
 /** Japanese sentences follow each other without a space. */
@@ -70,9 +84,13 @@ function join(parts: readonly string[]): string {
 
 function patternOf([text, translation]: [string, string]): Pattern {
   const parts = text.split(PLACE);
-  const fixed = parts.filter((_, index) => index % 2 === 0);
+  const fixed = parts.filter((_, index) => index % 2 === 0).map(plain);
   const form = parts.map((part, index) =>
-    index % 2 ? `(?<${part}>.+?)` : part.replace(/[\\^$.*+?()[\]{}|]/g, "\\$&"),
+    index % 2
+      ? `(?<${part}>.+?)`
+      : part
+          .replace(/[\\^$.*+?()[\]{}|]/g, "\\$&")
+          .replace(/[áéíóúüñ]/gi, letter => `[${letter}${plain(letter)}]`),
   );
   return {
     form: new RegExp(`^${form.join("")}$`),

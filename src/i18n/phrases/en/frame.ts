@@ -22,4 +22,8 @@ export const frame: Phrases = {
   Motor: "Emulator",
   Continuar: "Continue",
   Reintentar: "Try again",
+  "Actualizando...": "Refreshing...",
+  "Buscando...": "Searching...",
+  "Guardando...": "Saving...",
+  "Enviando...": "Sending...",
 };

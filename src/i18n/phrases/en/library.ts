@@ -44,4 +44,11 @@ export const library: Phrases = {
   "Motor del sistema": "System's emulator",
   "Preparación requerida": "Needs preparation",
   "Motor detectado": "Emulator found",
+  "Sistema:": "System:",
+  "Nebrix volverá a utilizar la carpeta interna de este sistema.":
+    "Nebrix goes back to the internal folder of this system.",
+  "Pulsa «Actualizar detección» para revisar los juegos disponibles en esta ubicación.":
+    "Press “Refresh detection” to see which games are there.",
+  "Pulsa «Actualizar detección» para revisar los juegos disponibles.":
+    "Press “Refresh detection” to see which games are available.",
 };

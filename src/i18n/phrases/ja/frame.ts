@@ -22,4 +22,8 @@ export const frame: Phrases = {
   Motor: "エミュレーター",
   Continuar: "続ける",
   Reintentar: "再試行",
+  "Actualizando...": "更新中...",
+  "Buscando...": "検索中...",
+  "Guardando...": "保存中...",
+  "Enviando...": "送信中...",
 };

@@ -44,4 +44,11 @@ export const library: Phrases = {
   "Motor del sistema": "システムのエミュレーター",
   "Preparación requerida": "準備が必要",
   "Motor detectado": "エミュレーター検出済み",
+  "Sistema:": "システム:",
+  "Nebrix volverá a utilizar la carpeta interna de este sistema.":
+    "Nebrixはこのシステムの内部フォルダーをまた使います。",
+  "Pulsa «Actualizar detección» para revisar los juegos disponibles en esta ubicación.":
+    "「検出を更新」を押すと、この場所にあるゲームを確認できます。",
+  "Pulsa «Actualizar detección» para revisar los juegos disponibles.":
+    "「検出を更新」を押すと、利用できるゲームを確認できます。",
 };

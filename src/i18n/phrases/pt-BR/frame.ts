@@ -22,4 +22,8 @@ export const frame: Phrases = {
   Motor: "Emulador",
   Continuar: "Continuar",
   Reintentar: "Tentar de novo",
+  "Actualizando...": "Atualizando...",
+  "Buscando...": "Buscando...",
+  "Guardando...": "Salvando...",
+  "Enviando...": "Enviando...",
 };

@@ -44,4 +44,11 @@ export const library: Phrases = {
   "Motor del sistema": "Emulador do sistema",
   "Preparación requerida": "Preparação necessária",
   "Motor detectado": "Emulador detectado",
+  "Sistema:": "Sistema:",
+  "Nebrix volverá a utilizar la carpeta interna de este sistema.":
+    "O Nebrix voltará a usar a pasta interna deste sistema.",
+  "Pulsa «Actualizar detección» para revisar los juegos disponibles en esta ubicación.":
+    "Pressione “Atualizar detecção” para ver os jogos disponíveis nesse local.",
+  "Pulsa «Actualizar detección» para revisar los juegos disponibles.":
+    "Pressione “Atualizar detecção” para ver os jogos disponíveis.",
 };

@@ -1,0 +1,229 @@
+import type { Phrases } from "../../phrasebook.ts";
+
+export const launching: Phrases = {
+  "Juego: {game}": "ゲーム: {game}",
+  "Sistema: {system}": "システム: {system}",
+  "Estado: {text}": "状態: {text}",
+  "Archivo: {file}": "ファイル: {file}",
+  "Usa Actualizar lista.": "「リストを更新」を使ってください。",
+  "Pulsa Actualizar lista.": "「リストを更新」を押してください。",
+  "Presiona Actualizar lista.": "「リストを更新」を押してください。",
+  "Primero usa Actualizar lista.": "先に「リストを更新」を使ってください。",
+  "Usa Actualizar lista antes de volver a jugar.": "もう一度プレイする前に「リストを更新」を使ってください。",
+  "Presiona Actualizar lista para corregir el estado.": "「リストを更新」を押して状態を直してください。",
+  "Nebrix tenía este juego como Disponible, pero el archivo detectado ya no existe.":
+    "このゲームは「利用可能」でしたが、検出されたファイルがもうありません。",
+  "Nebrix tenía este juego como Disponible, pero la ROM detectada ya no existe.":
+    "このゲームは「利用可能」でしたが、検出されたROMがもうありません。",
+  "Nebrix tenía este juego como Disponible, pero ya no encontró su archivo real en la ruta registrada.":
+    "このゲームは「利用可能」でしたが、登録された場所にファイルが見つかりませんでした。",
+  "No se puede iniciar este juego.": "このゲームを開始できません。",
+  "No se puede iniciar este juego de {system}.": "この{system}のゲームを開始できません。",
+  "Usa Actualizar lista o configura una carpeta/motor válido para este sistema.":
+    "「リストを更新」を使うか、このシステムの有効なフォルダーまたはエミュレーターを設定してください。",
+  "Usa Actualizar lista o configura una carpeta válida para este sistema.":
+    "「リストを更新」を使うか、このシステムの有効なフォルダーを設定してください。",
+  "Usa Actualizar lista o configura una carpeta de ROMs válida para {system}.":
+    "「リストを更新」を使うか、{system}の有効なROMフォルダーを設定してください。",
+  "Selecciona una carpeta de ROMs válida o usa Actualizar lista para recalcular la detección.":
+    "有効なROMフォルダーを選択するか、「リストを更新」で検出し直してください。",
+  "Agrega el archivo del juego en la carpeta correspondiente y después presiona Actualizar lista.":
+    "ゲームのファイルを該当するフォルダーに入れて、「リストを更新」を押してください。",
+  "No encontré el estado actual de {system}.": "{system}の現在の状態が見つかりませんでした。",
+  "No se encontró el estado actual de {system}.": "{system}の現在の状態が見つかりませんでした。",
+  "No se encontró el estado de {system}.": "{system}の状態が見つかりませんでした。",
+  "No se encontró el estado actual de este juego de {system}.":
+    "この{system}ゲームの現在の状態が見つかりませんでした。",
+  "No se encontró el estado guardado de este juego de {system}.":
+    "この{system}ゲームの保存された状態が見つかりませんでした。",
+  "No encontré este juego en el estado actual de {system}.":
+    "{system}の現在の状態にこのゲームが見つかりませんでした。",
+  "No encontré el juego en el estado de {system}: {game}":
+    "{system}の状態にゲームが見つかりませんでした: {game}",
+  "No encontré {system} en el estado actual.": "現在の状態に{system}が見つかりませんでした。",
+  "No se encontró {system} en el estado actual.": "現在の状態に{system}が見つかりませんでした。",
+  "No se encontró {system} dentro del estado actual.": "現在の状態に{system}が見つかりませんでした。",
+  "No se encontró el sistema {system} en el estado actual.": "現在の状態に{system}が見つかりませんでした。",
+  "{system} no aparece en el estado actual.": "現在の状態に{system}が見つかりませんでした。",
+  "No se encontró el juego de {system} en el estado actual.":
+    "現在の状態に{system}のゲームが見つかりませんでした。",
+  "No se encontró el juego seleccionado de {system}.": "選択した{system}のゲームが見つかりませんでした。",
+  "No se encontró el juego seleccionado dentro de {system}.":
+    "{system}に選択したゲームが見つかりませんでした。",
+  "No se encontró el juego seleccionado dentro del estado de {system}.":
+    "{system}の状態に選択したゲームが見つかりませんでした。",
+  "No se encontró el juego solicitado en el catálogo de {system}.":
+    "{system}のカタログにこのゲームが見つかりませんでした。",
+  "No se encontró el juego solicitado dentro del catálogo de {system}.":
+    "{system}のカタログにこのゲームが見つかりませんでした。",
+  "No se encontró el juego de {system} en el catálogo.": "カタログに{system}のゲームが見つかりませんでした。",
+  "No se encontró este juego de {system} en el catálogo.":
+    "カタログにこの{system}のゲームが見つかりませんでした。",
+  "No se encontró este juego de {system} en la caché.":
+    "保存されたリストにこの{system}のゲームが見つかりませんでした。",
+  "ROM faltante para {game}": "{game}のROMがありません",
+  "ROM faltante para {game}.": "{game}のROMがありません。",
+  "ROM faltante para {game}:": "{game}のROMがありません:",
+  "ROM faltante o vacía para {game}.": "{game}のROMがないか、空です。",
+  "{system}: ROM no encontrada para {game}.": "{system}: {game}のROMが見つかりませんでした。",
+  "{system}: ROM no encontrada en la ruta activa para {game}.":
+    "{system}: 使用中のフォルダーに{game}のROMが見つかりませんでした。",
+  "La ROM ya no existe en la ruta activa de {system} para: {game}":
+    "使用中の{system}フォルダーに次のゲームのROMがもうありません: {game}",
+  "La ROM encontrada para {system} no pertenece a la ruta activa.":
+    "{system}のROMは見つかりましたが、使用中のフォルダーの外にあります。",
+  "La ROM encontrada no pertenece a la ruta activa de {system}.":
+    "見つかったROMは使用中の{system}フォルダーの外にあります。",
+  "La ROM encontrada no pertenece a la ruta activa o al juego solicitado.":
+    "見つかったROMは使用中のフォルダーの外にあるか、別のゲームのものです。",
+  "La ROM guardada no pertenece a la ruta activa.": "登録されたROMは使用中のフォルダーの外にあります。",
+  "La ROM guardada no pertenece a la ruta activa de {system}.":
+    "登録されたROMは使用中の{system}フォルダーの外にあります。",
+  "La ROM guardada está fuera de la ruta activa de {system}.":
+    "登録されたROMは使用中の{system}フォルダーの外にあります。",
+  "La ROM guardada ya no existe dentro de la ruta activa de {system}.":
+    "登録されたROMは使用中の{system}フォルダーにもうありません。",
+  "La ROM detectada de {system} ya no existe.": "検出された{system}のROMがもうありません。",
+  "La ROM detectada ya no existe: {file}": "検出されたROMがもうありません: {file}",
+  "El archivo detectado ya no existe:": "検出されたファイルがもうありません:",
+  "La ROM ya no existe en la ruta registrada.": "登録された場所にROMがもうありません。",
+  "La ROM ya no existe en un formato válido de {system}.": "{system}の有効な形式のROMがもうありません。",
+  "La ROM está marcada como faltante.": "ROMは「ありません」と記録されています。",
+  "La ruta real de esta ROM ya no existe.": "このROMの場所がもうありません。",
+  "La ruta real guardada para {game} ya no existe.": "{game}の登録された場所がもうありません。",
+  "La ruta real guardada para este juego {system} ya no existe.":
+    "この{system}ゲームの登録された場所がもうありません。",
+  "La ruta guardada para este juego de {system} ya no existe.":
+    "この{system}ゲームの登録された場所がもうありません。",
+  "La ruta activa de {system} ya no existe.": "使用中の{system}フォルダーがもうありません。",
+  "El estado guardado no pertenece a la ruta activa de {system}.":
+    "保存された状態は使用中の{system}フォルダーのものではありません。",
+  "No se pudo leer el estado de la ROM.": "ROMの状態を読み取れませんでした。",
+  "No existe un estado actualizado para esta ROM.": "このROMの最新の状態がありません。",
+  "El formato guardado de {system} no es válido.": "登録された{system}の形式が正しくありません。",
+  "El archivo iniciable guardado ya no existe.": "起動用のファイルがもうありません。",
+  "El PKG y su licencia ya no están completos dentro de la ruta activa.":
+    "使用中のフォルダーにPKGとライセンスが揃っていません。",
+  "No encontré {name} en: {path}": "{name}が見つかりませんでした: {path}",
+  "No encontré la ROM de {game} en: {path}": "{game}のROMが見つかりませんでした: {path}",
+  "No se encontró la ROM de {game} en: {path}": "{game}のROMが見つかりませんでした: {path}",
+  "No se encontró la ROM real de {system} para {game}.": "{game}の{system}用ROMが見つかりませんでした。",
+  "No se encontró la ROM real y activa de {system} para {game}.":
+    "{game}の{system}用ROMが見つかりませんでした。",
+  "No se encontró la ROM para {emulator}: {file}": "{emulator}用のROMが見つかりませんでした: {file}",
+  "Fuente activa: {text}": "使用中のフォルダー: {text}",
+  "Ruta activa: {text}.": "使用中のフォルダー: {text}",
+  "Carpetas revisadas:": "確認したフォルダー:",
+  "No se encontró {name} dentro de Nebrix.": "Nebrix内に{name}が見つかりませんでした。",
+  "No se encontró RetroArch o {core} dentro de Nebrix.":
+    "Nebrix内にRetroArchまたは{core}が見つかりませんでした。",
+  "No se encontró RetroArch o el núcleo {core} dentro de Nebrix.":
+    "Nebrix内にRetroArchまたは{core}コアが見つかりませんでした。",
+  "No se encontró RetroArch o el núcleo {core} requerido por {system}.":
+    "RetroArchまたは{system}に必要な{core}コアが見つかりませんでした。",
+  "No se encontró {name} en {folder}.": "{folder}に{name}が見つかりませんでした。",
+  "No se encontró {name} en:": "次の場所に{name}が見つかりませんでした:",
+  "No se encontró {name} para {system}.": "{system}用の{name}が見つかりませんでした。",
+  "No se encontró {name} para {system}:": "{system}用の{name}が見つかりませんでした:",
+  "No se encontró {name} para {system}: {path}": "{system}用の{name}が見つかりませんでした: {path}",
+  "No se encontró {name} para lanzar {system}.": "{system}の起動に必要な{name}が見つかりませんでした。",
+  "No se encontró {name} para lanzar {system}: {path}":
+    "{system}の起動に必要な{name}が見つかりませんでした: {path}",
+  "No se encontró el core {core} para {system}: {path}":
+    "{system}用の{core}コアが見つかりませんでした: {path}",
+  "No se encontró el core {core}: {path}": "{core}コアが見つかりませんでした: {path}",
+  "No se encontró core RetroArch para este sistema: {core}":
+    "このシステム用のRetroArchコアが見つかりませんでした: {core}",
+  "No se encontró el motor {emulator} en: {path}": "{emulator}が見つかりませんでした: {path}",
+  "No se encontró la carpeta de ROMs: {folder}": "ROMフォルダーが見つかりませんでした: {folder}",
+  "No se encontró el archivo NES final para lanzar.": "起動するNESファイルが見つかりませんでした。",
+  "No se encontró {name}: {path}": "{name}が見つかりませんでした: {path}",
+  "No se encontró {name}.": "{name}が見つかりませんでした。",
+  "No se encontró {name}": "{name}が見つかりませんでした",
+  "No encontré {name}.": "{name}が見つかりませんでした。",
+  "No existe {name}: {path}": "{name}がありません: {path}",
+  "No existe {path}": "{path}がありません",
+  "No existe {name} dentro de {folder}.": "{folder}に{name}がありません。",
+  "No existe el núcleo {core} dentro de {folder}.": "{folder}に{core}コアがありません。",
+  "No existe core {core} en {folder}": "{folder}に{core}コアがありません",
+  "No existe core de {system} en {folder}": "{folder}に{system}のコアがありません",
+  "No existe el core de {system}: {core}": "{system}のコアがありません: {core}",
+  "No existe la ROM {system} en rutas activas para: {game}":
+    "使用中の{system}フォルダーに次のゲームのROMがありません: {game}",
+  "Configura una carpeta externa válida o usa la interna {folder}.":
+    "有効な外部フォルダーを設定するか、内部の{folder}を使ってください。",
+  "{system} sin ROM definida para: {game}": "{system}で次のゲームのROMが設定されていません: {game}",
+  "Falta {name} en: {path}": "{name}がありません: {path}",
+  "No pude leer {file}: {text}": "{file}を読み取れませんでした: {text}",
+  "No se pudo iniciar {system} con {emulator}:": "{emulator}で{system}を起動できませんでした:",
+  "No se pudo iniciar {system} con {emulator}: {text}": "{emulator}で{system}を起動できませんでした: {text}",
+  "No se pudo iniciar {name}:": "{name}を起動できませんでした:",
+  "No se pudo iniciar Ares directamente como Mega CD:": "AresをMega CDとして起動できませんでした:",
+  "No se pudo revisar la ruta activa de {system}:": "使用中の{system}フォルダーを確認できませんでした:",
+  "No se pudo preparar el inicio de {system} con su BIOS:": "BIOSを使う{system}の起動を準備できませんでした:",
+  "Error al iniciar {system} con {emulator}:": "{emulator}で{system}を起動中にエラーが発生しました:",
+  "Error iniciando {system} con {emulator}: {text}":
+    "{emulator}で{system}を起動中にエラーが発生しました: {text}",
+  "Error lanzando {system} con {emulator}: {text}":
+    "{emulator}で{system}を起動中にエラーが発生しました: {text}",
+  "Error lanzando {system} con ruta libre {version}: {text}":
+    "{system}を起動中にエラーが発生しました: {text}",
+  "Error abriendo {name}: {text}": "{name}を開くときにエラーが発生しました: {text}",
+  "Error leyendo la caché de {system}: {text}": "{system}の保存されたリストを読み取れませんでした: {text}",
+  "Error en el lanzador {name}: {text}": "ランチャーのエラー {name}: {text}",
+  "Error en el lanzador de {name}: {text}": "{name}のランチャーのエラー: {text}",
+  "Error en el lanzador supertemprano de {name}: {text}": "{name}のランチャーのエラー: {text}",
+  "Error en {system} Launch Rápido {version}: {text}": "{system}のランチャーのエラー: {text}",
+  "El lanzador inmediato de {system} todavía no está disponible.":
+    "{system}のランチャーはまだ利用できません。",
+  "El lanzador específico de {system} todavía no está disponible.":
+    "{system}のランチャーはまだ利用できません。",
+  "Lanzador pendiente para el motor: {emulator}":
+    "次のエミュレーターのランチャーはまだありません: {emulator}",
+  "{system} ya se está iniciando.": "{system}はすでに起動中です。",
+  "Espera un momento antes de volver a pulsar Jugar.": "少し待ってから「プレイ」をもう一度押してください。",
+  "Falta la BIOS de {system}.": "{system}のBIOSがありません。",
+  "Copia una imagen válida en la carpeta {folder} y vuelve a pulsar Jugar.":
+    "有効なイメージを{folder}フォルダーにコピーして、「プレイ」をもう一度押してください。",
+  "Cópiala en la carpeta {folder} y vuelve a pulsar Jugar.":
+    "{folder}フォルダーにコピーして、「プレイ」をもう一度押してください。",
+  "Este disco es japonés y falta la BIOS japonesa de {system}.":
+    "日本版のディスクですが、{system}の日本版BIOSがありません。",
+  "Falta la BIOS de {system} para discos de Estados Unidos y Europa.":
+    "米国・欧州版ディスク用の{system}のBIOSがありません。",
+  "Falta el motor de {system}.": "{system}のエミュレーターがありません。",
+  "Instala {emulator} desde Nebrix.": "Nebrixから{emulator}をインストールしてください。",
+  "{system} enviado a {emulator}.": "{system}を{emulator}に渡しました。",
+  "Vita3K abierto para instalar el PKG con su licencia correspondiente.":
+    "PKGとそのライセンスをインストールするためにVita3Kを開きました。",
+  "RPCS3 fue abierto.": "RPCS3を開きました。",
+  "Instala manualmente el PKG y su RAP.": "PKGとRAPを手動でインストールしてください。",
+  "Después vuelve a pulsar Jugar; cuando exista el EBOOT.BIN, Nebrix abrirá directamente el juego.":
+    "その後「プレイ」をもう一度押してください。EBOOT.BINができると、Nebrixが直接ゲームを開きます。",
+  "Nebrix encontró este juego como archivo .cia y abrió Azahar.":
+    "このゲームは.ciaファイルのため、Azaharを開きました。",
+  "El archivo .cia debe instalarse desde la opción correspondiente de Azahar; no se inicia directamente como una ROM .cci.":
+    ".ciaファイルはAzaharのメニューからインストールする必要があり、.cciのROMのように直接は起動しません。",
+  "No existe el catálogo de juegos: {file}": "ゲームカタログがありません: {file}",
+  "Este juego no existe en el catálogo externo: {game}": "外部カタログにこのゲームがありません: {game}",
+  "Motor no configurado en catálogo para: {game}":
+    "カタログに次のゲームのエミュレーターが設定されていません: {game}",
+  "Vita3K necesita instalación/configuración previa de juegos antes de poder lanzarse desde Nebrix.":
+    "Nebrixから起動する前に、Vita3Kへのゲームのインストールが必要です。",
+  "No existe caché de ROMs: {file}": "保存されたROMリストがありません: {file}",
+  "La detección terminó, pero no se encontró el archivo de estado.":
+    "検出は終わりましたが、結果のファイルが見つかりませんでした。",
+  "No existe el worker de detección: {file}": "検出プログラムがありません: {file}",
+  "No se pudo iniciar detección en segundo plano: {text}":
+    "バックグラウンドでの検出を開始できませんでした: {text}",
+  "No se pudo leer el resultado de detección.": "検出結果を読み取れませんでした。",
+  "La detección se interrumpió antes de terminar.": "検出が途中で中断されました。",
+  "La lista sigue como estaba; vuelve a pulsar Actualizar lista.":
+    "リストは元のままです。「リストを更新」をもう一度押してください。",
+  "El archivo {file} está dañado.": "ファイル{file}が壊れています。",
+  "Corrígelo o bórralo; Nebrix no lo ha modificado.":
+    "修正するか削除してください。Nebrixは変更していません。",
+  "Este servicio no está configurado en esta instalación de Nebrix.":
+    "このNebrixではこのサービスが設定されていません。",
+  "No se encontró {name} dentro de {folder}.": "{folder}に{name}が見つかりませんでした。",
+};

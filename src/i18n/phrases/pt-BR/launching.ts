@@ -1,0 +1,224 @@
+import type { Phrases } from "../../phrasebook.ts";
+
+export const launching: Phrases = {
+  "Juego: {game}": "Jogo: {game}",
+  "Sistema: {system}": "Sistema: {system}",
+  "Estado: {text}": "Status: {text}",
+  "Archivo: {file}": "Arquivo: {file}",
+  "Usa Actualizar lista.": "Use Atualizar lista.",
+  "Pulsa Actualizar lista.": "Pressione Atualizar lista.",
+  "Presiona Actualizar lista.": "Pressione Atualizar lista.",
+  "Primero usa Actualizar lista.": "Use Atualizar lista primeiro.",
+  "Usa Actualizar lista antes de volver a jugar.": "Use Atualizar lista antes de jogar novamente.",
+  "Presiona Actualizar lista para corregir el estado.": "Pressione Atualizar lista para corrigir o status.",
+  "Nebrix tenía este juego como Disponible, pero el archivo detectado ya no existe.":
+    "O Nebrix tinha este jogo como Disponível, mas o arquivo detectado não existe mais.",
+  "Nebrix tenía este juego como Disponible, pero la ROM detectada ya no existe.":
+    "O Nebrix tinha este jogo como Disponível, mas a ROM detectada não existe mais.",
+  "Nebrix tenía este juego como Disponible, pero ya no encontró su archivo real en la ruta registrada.":
+    "O Nebrix tinha este jogo como Disponível, mas não encontrou mais o arquivo no local registrado.",
+  "No se puede iniciar este juego.": "Não é possível iniciar este jogo.",
+  "No se puede iniciar este juego de {system}.": "Não é possível iniciar este jogo de {system}.",
+  "Usa Actualizar lista o configura una carpeta/motor válido para este sistema.":
+    "Use Atualizar lista ou configure uma pasta ou emulador válido para este sistema.",
+  "Usa Actualizar lista o configura una carpeta válida para este sistema.":
+    "Use Atualizar lista ou configure uma pasta válida para este sistema.",
+  "Usa Actualizar lista o configura una carpeta de ROMs válida para {system}.":
+    "Use Atualizar lista ou configure uma pasta de ROMs válida para {system}.",
+  "Selecciona una carpeta de ROMs válida o usa Actualizar lista para recalcular la detección.":
+    "Selecione uma pasta de ROMs válida ou use Atualizar lista para refazer a detecção.",
+  "Agrega el archivo del juego en la carpeta correspondiente y después presiona Actualizar lista.":
+    "Adicione o arquivo do jogo na pasta correspondente e depois pressione Atualizar lista.",
+  "No encontré el estado actual de {system}.": "O status atual de {system} não foi encontrado.",
+  "No se encontró el estado actual de {system}.": "O status atual de {system} não foi encontrado.",
+  "No se encontró el estado de {system}.": "O status de {system} não foi encontrado.",
+  "No se encontró el estado actual de este juego de {system}.":
+    "O status atual deste jogo de {system} não foi encontrado.",
+  "No se encontró el estado guardado de este juego de {system}.":
+    "O status salvo deste jogo de {system} não foi encontrado.",
+  "No encontré este juego en el estado actual de {system}.":
+    "Este jogo não está no status atual de {system}.",
+  "No encontré el juego en el estado de {system}: {game}": "O jogo não está no status de {system}: {game}",
+  "No encontré {system} en el estado actual.": "{system} não está no status atual.",
+  "No se encontró {system} en el estado actual.": "{system} não está no status atual.",
+  "No se encontró {system} dentro del estado actual.": "{system} não está no status atual.",
+  "No se encontró el sistema {system} en el estado actual.": "{system} não está no status atual.",
+  "{system} no aparece en el estado actual.": "{system} não está no status atual.",
+  "No se encontró el juego de {system} en el estado actual.": "O jogo de {system} não está no status atual.",
+  "No se encontró el juego seleccionado de {system}.": "O jogo selecionado de {system} não foi encontrado.",
+  "No se encontró el juego seleccionado dentro de {system}.":
+    "O jogo selecionado não foi encontrado em {system}.",
+  "No se encontró el juego seleccionado dentro del estado de {system}.":
+    "O jogo selecionado não está no status de {system}.",
+  "No se encontró el juego solicitado en el catálogo de {system}.":
+    "O jogo solicitado não está no catálogo de {system}.",
+  "No se encontró el juego solicitado dentro del catálogo de {system}.":
+    "O jogo solicitado não está no catálogo de {system}.",
+  "No se encontró el juego de {system} en el catálogo.": "O jogo de {system} não está no catálogo.",
+  "No se encontró este juego de {system} en el catálogo.": "Este jogo de {system} não está no catálogo.",
+  "No se encontró este juego de {system} en la caché.": "Este jogo de {system} não está na lista salva.",
+  "ROM faltante para {game}": "Falta a ROM de {game}",
+  "ROM faltante para {game}.": "Falta a ROM de {game}.",
+  "ROM faltante para {game}:": "Falta a ROM de {game}:",
+  "ROM faltante o vacía para {game}.": "A ROM de {game} está ausente ou vazia.",
+  "{system}: ROM no encontrada para {game}.": "{system}: ROM de {game} não encontrada.",
+  "{system}: ROM no encontrada en la ruta activa para {game}.":
+    "{system}: ROM de {game} não encontrada na pasta em uso.",
+  "La ROM ya no existe en la ruta activa de {system} para: {game}":
+    "A pasta de {system} em uso não tem mais a ROM de: {game}",
+  "La ROM encontrada para {system} no pertenece a la ruta activa.":
+    "A ROM encontrada para {system} não está na pasta em uso.",
+  "La ROM encontrada no pertenece a la ruta activa de {system}.":
+    "A ROM encontrada não está na pasta de {system} em uso.",
+  "La ROM encontrada no pertenece a la ruta activa o al juego solicitado.":
+    "A ROM encontrada não está na pasta em uso ou é de outro jogo.",
+  "La ROM guardada no pertenece a la ruta activa.": "A ROM registrada não está na pasta em uso.",
+  "La ROM guardada no pertenece a la ruta activa de {system}.":
+    "A ROM registrada não está na pasta de {system} em uso.",
+  "La ROM guardada está fuera de la ruta activa de {system}.":
+    "A ROM registrada está fora da pasta de {system} em uso.",
+  "La ROM guardada ya no existe dentro de la ruta activa de {system}.":
+    "A ROM registrada não está mais na pasta de {system} em uso.",
+  "La ROM detectada de {system} ya no existe.": "A ROM detectada de {system} não existe mais.",
+  "La ROM detectada ya no existe: {file}": "A ROM detectada não existe mais: {file}",
+  "El archivo detectado ya no existe:": "O arquivo detectado não existe mais:",
+  "La ROM ya no existe en la ruta registrada.": "A ROM não está mais no local registrado.",
+  "La ROM ya no existe en un formato válido de {system}.":
+    "A ROM não existe mais em um formato válido de {system}.",
+  "La ROM está marcada como faltante.": "A ROM está marcada como ausente.",
+  "La ruta real de esta ROM ya no existe.": "O local desta ROM não existe mais.",
+  "La ruta real guardada para {game} ya no existe.": "O local registrado de {game} não existe mais.",
+  "La ruta real guardada para este juego {system} ya no existe.":
+    "O local registrado deste jogo de {system} não existe mais.",
+  "La ruta guardada para este juego de {system} ya no existe.":
+    "O local registrado deste jogo de {system} não existe mais.",
+  "La ruta activa de {system} ya no existe.": "A pasta de {system} em uso não existe mais.",
+  "El estado guardado no pertenece a la ruta activa de {system}.":
+    "O status salvo não pertence à pasta de {system} em uso.",
+  "No se pudo leer el estado de la ROM.": "Não foi possível ler o status da ROM.",
+  "No existe un estado actualizado para esta ROM.": "Não há um status atualizado para esta ROM.",
+  "El formato guardado de {system} no es válido.": "O formato registrado de {system} não é válido.",
+  "El archivo iniciable guardado ya no existe.": "O arquivo que inicia o jogo não existe mais.",
+  "El PKG y su licencia ya no están completos dentro de la ruta activa.":
+    "O PKG e sua licença não estão mais completos na pasta em uso.",
+  "No encontré {name} en: {path}": "{name} não foi encontrado em: {path}",
+  "No encontré la ROM de {game} en: {path}": "A ROM de {game} não foi encontrada em: {path}",
+  "No se encontró la ROM de {game} en: {path}": "A ROM de {game} não foi encontrada em: {path}",
+  "No se encontró la ROM real de {system} para {game}.":
+    "Nenhuma ROM de {system} foi encontrada para {game}.",
+  "No se encontró la ROM real y activa de {system} para {game}.":
+    "Nenhuma ROM de {system} foi encontrada para {game}.",
+  "No se encontró la ROM para {emulator}: {file}": "A ROM para o {emulator} não foi encontrada: {file}",
+  "Fuente activa: {text}": "Pasta em uso: {text}",
+  "Ruta activa: {text}.": "Pasta em uso: {text}.",
+  "Carpetas revisadas:": "Pastas verificadas:",
+  "No se encontró {name} dentro de Nebrix.": "{name} não foi encontrado no Nebrix.",
+  "No se encontró RetroArch o {core} dentro de Nebrix.":
+    "O RetroArch ou {core} não foi encontrado no Nebrix.",
+  "No se encontró RetroArch o el núcleo {core} dentro de Nebrix.":
+    "O RetroArch ou o core {core} não foi encontrado no Nebrix.",
+  "No se encontró RetroArch o el núcleo {core} requerido por {system}.":
+    "O RetroArch ou o core {core} exigido por {system} não foi encontrado.",
+  "No se encontró {name} en {folder}.": "{name} não foi encontrado em {folder}.",
+  "No se encontró {name} en:": "{name} não foi encontrado em:",
+  "No se encontró {name} para {system}.": "{name} não foi encontrado para {system}.",
+  "No se encontró {name} para {system}:": "{name} não foi encontrado para {system}:",
+  "No se encontró {name} para {system}: {path}": "{name} não foi encontrado para {system}: {path}",
+  "No se encontró {name} para lanzar {system}.": "{name}, que inicia {system}, não foi encontrado.",
+  "No se encontró {name} para lanzar {system}: {path}":
+    "{name}, que inicia {system}, não foi encontrado: {path}",
+  "No se encontró el core {core} para {system}: {path}":
+    "O core {core} para {system} não foi encontrado: {path}",
+  "No se encontró el core {core}: {path}": "O core {core} não foi encontrado: {path}",
+  "No se encontró core RetroArch para este sistema: {core}":
+    "Nenhum core do RetroArch foi encontrado para este sistema: {core}",
+  "No se encontró el motor {emulator} en: {path}": "{emulator} não foi encontrado em: {path}",
+  "No se encontró la carpeta de ROMs: {folder}": "A pasta de ROMs não foi encontrada: {folder}",
+  "No se encontró el archivo NES final para lanzar.": "O arquivo de NES a iniciar não foi encontrado.",
+  "No se encontró {name}: {path}": "{name} não foi encontrado: {path}",
+  "No se encontró {name}.": "{name} não foi encontrado.",
+  "No se encontró {name}": "{name} não foi encontrado",
+  "No encontré {name}.": "{name} não foi encontrado.",
+  "No existe {name}: {path}": "{name} não existe: {path}",
+  "No existe {path}": "{path} não existe",
+  "No existe {name} dentro de {folder}.": "{name} não existe em {folder}.",
+  "No existe el núcleo {core} dentro de {folder}.": "O core {core} não existe em {folder}.",
+  "No existe core {core} en {folder}": "O core {core} não existe em {folder}",
+  "No existe core de {system} en {folder}": "O core de {system} não existe em {folder}",
+  "No existe el core de {system}: {core}": "O core de {system} não existe: {core}",
+  "No existe la ROM {system} en rutas activas para: {game}":
+    "As pastas de {system} em uso não têm a ROM de: {game}",
+  "Configura una carpeta externa válida o usa la interna {folder}.":
+    "Configure uma pasta externa válida ou use a interna, {folder}.",
+  "{system} sin ROM definida para: {game}": "{system} não tem ROM definida para: {game}",
+  "Falta {name} en: {path}": "Falta {name} em: {path}",
+  "No pude leer {file}: {text}": "Não foi possível ler {file}: {text}",
+  "No se pudo iniciar {system} con {emulator}:": "Não foi possível iniciar {system} com {emulator}:",
+  "No se pudo iniciar {system} con {emulator}: {text}":
+    "Não foi possível iniciar {system} com {emulator}: {text}",
+  "No se pudo iniciar {name}:": "Não foi possível iniciar {name}:",
+  "No se pudo iniciar Ares directamente como Mega CD:": "Não foi possível iniciar o Ares como Mega CD:",
+  "No se pudo revisar la ruta activa de {system}:": "Não foi possível verificar a pasta de {system} em uso:",
+  "No se pudo preparar el inicio de {system} con su BIOS:":
+    "Não foi possível preparar {system} com sua BIOS:",
+  "Error al iniciar {system} con {emulator}:": "Erro ao iniciar {system} com {emulator}:",
+  "Error iniciando {system} con {emulator}: {text}": "Erro ao iniciar {system} com {emulator}: {text}",
+  "Error lanzando {system} con {emulator}: {text}": "Erro ao iniciar {system} com {emulator}: {text}",
+  "Error lanzando {system} con ruta libre {version}: {text}": "Erro ao iniciar {system}: {text}",
+  "Error abriendo {name}: {text}": "Erro ao abrir {name}: {text}",
+  "Error leyendo la caché de {system}: {text}": "Erro ao ler a lista salva de {system}: {text}",
+  "Error en el lanzador {name}: {text}": "Erro no inicializador {name}: {text}",
+  "Error en el lanzador de {name}: {text}": "Erro no inicializador de {name}: {text}",
+  "Error en el lanzador supertemprano de {name}: {text}": "Erro no inicializador de {name}: {text}",
+  "Error en {system} Launch Rápido {version}: {text}": "Erro no inicializador de {system}: {text}",
+  "El lanzador inmediato de {system} todavía no está disponible.":
+    "O inicializador de {system} ainda não está disponível.",
+  "El lanzador específico de {system} todavía no está disponible.":
+    "O inicializador de {system} ainda não está disponível.",
+  "Lanzador pendiente para el motor: {emulator}": "Ainda não há inicializador para: {emulator}",
+  "{system} ya se está iniciando.": "{system} já está iniciando.",
+  "Espera un momento antes de volver a pulsar Jugar.":
+    "Espere um momento antes de pressionar Jogar novamente.",
+  "Falta la BIOS de {system}.": "Falta a BIOS de {system}.",
+  "Copia una imagen válida en la carpeta {folder} y vuelve a pulsar Jugar.":
+    "Copie uma imagem válida para a pasta {folder} e pressione Jogar novamente.",
+  "Cópiala en la carpeta {folder} y vuelve a pulsar Jugar.":
+    "Copie-a para a pasta {folder} e pressione Jogar novamente.",
+  "Este disco es japonés y falta la BIOS japonesa de {system}.":
+    "Este disco é japonês e falta a BIOS japonesa de {system}.",
+  "Falta la BIOS de {system} para discos de Estados Unidos y Europa.":
+    "Falta a BIOS de {system} para discos dos Estados Unidos e da Europa.",
+  "Falta el motor de {system}.": "Falta o emulador de {system}.",
+  "Instala {emulator} desde Nebrix.": "Instale {emulator} pelo Nebrix.",
+  "{system} enviado a {emulator}.": "{system} enviado ao {emulator}.",
+  "Vita3K abierto para instalar el PKG con su licencia correspondiente.":
+    "Vita3K aberto para instalar o PKG com a licença correspondente.",
+  "RPCS3 fue abierto.": "O RPCS3 foi aberto.",
+  "Instala manualmente el PKG y su RAP.": "Instale manualmente o PKG e seu RAP.",
+  "Después vuelve a pulsar Jugar; cuando exista el EBOOT.BIN, Nebrix abrirá directamente el juego.":
+    "Depois pressione Jogar novamente; quando o EBOOT.BIN existir, o Nebrix abrirá o jogo diretamente.",
+  "Nebrix encontró este juego como archivo .cia y abrió Azahar.":
+    "O Nebrix encontrou este jogo como arquivo .cia e abriu o Azahar.",
+  "El archivo .cia debe instalarse desde la opción correspondiente de Azahar; no se inicia directamente como una ROM .cci.":
+    "O arquivo .cia precisa ser instalado pela opção do Azahar; ele não inicia diretamente como uma ROM .cci.",
+  "No existe el catálogo de juegos: {file}": "O catálogo de jogos não existe: {file}",
+  "Este juego no existe en el catálogo externo: {game}": "Este jogo não existe no catálogo externo: {game}",
+  "Motor no configurado en catálogo para: {game}": "Emulador não configurado no catálogo para: {game}",
+  "Vita3K necesita instalación/configuración previa de juegos antes de poder lanzarse desde Nebrix.":
+    "Os jogos precisam ser instalados no Vita3K antes que o Nebrix possa iniciá-los.",
+  "No existe caché de ROMs: {file}": "Não há lista de ROMs salva: {file}",
+  "La detección terminó, pero no se encontró el archivo de estado.":
+    "A detecção terminou, mas o arquivo de status não foi encontrado.",
+  "No existe el worker de detección: {file}": "O programa de detecção não existe: {file}",
+  "No se pudo iniciar detección en segundo plano: {text}":
+    "Não foi possível iniciar a detecção em segundo plano: {text}",
+  "No se pudo leer el resultado de detección.": "Não foi possível ler o resultado da detecção.",
+  "La detección se interrumpió antes de terminar.": "A detecção foi interrompida antes de terminar.",
+  "La lista sigue como estaba; vuelve a pulsar Actualizar lista.":
+    "A lista continua como estava; pressione Atualizar lista novamente.",
+  "El archivo {file} está dañado.": "O arquivo {file} está danificado.",
+  "Corrígelo o bórralo; Nebrix no lo ha modificado.": "Corrija-o ou apague-o; o Nebrix não o modificou.",
+  "Este servicio no está configurado en esta instalación de Nebrix.":
+    "Este serviço não está configurado nesta instalação do Nebrix.",
+  "No se encontró {name} dentro de {folder}.": "{name} não foi encontrado em {folder}.",
+};

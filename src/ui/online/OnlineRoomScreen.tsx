@@ -65,25 +65,27 @@ export function OnlineRoomScreen({ roomId, systemName, gameTitle, nickname, onBa
           <small>{live ? "en esta sala ahora" : "esperando presencia real"}</small>
         </p>
       </header>
-      {/* biome-ignore lint/a11y/useSemanticElements: a fieldset is for the fields of a form. */}
-      <div className="switch room-tabs" role="group" aria-label="Secciones de la sala">
-        {tabs.map(({ id, text }) => (
-          <button
-            key={id}
-            type="button"
-            className={id === tab ? "active" : undefined}
-            aria-pressed={id === tab}
-            onClick={() => setTab(id)}
-          >
-            {text}
-          </button>
-        ))}
+      <div className="room-bar">
+        {/* biome-ignore lint/a11y/useSemanticElements: a fieldset is for the fields of a form. */}
+        <div className="switch room-tabs" role="group" aria-label="Secciones de la sala">
+          {tabs.map(({ id, text }) => (
+            <button
+              key={id}
+              type="button"
+              className={id === tab ? "active" : undefined}
+              aria-pressed={id === tab}
+              onClick={() => setTab(id)}
+            >
+              {text}
+            </button>
+          ))}
+        </div>
+        {tab === "room" && problem && (
+          <p className="online-problem" role="alert">
+            <Icon name="alert" /> {problem}
+          </p>
+        )}
       </div>
-      {tab === "room" && problem && (
-        <p className="online-problem" role="alert">
-          <Icon name="alert" /> {problem}
-        </p>
-      )}
       {tab === "room" && (
         <div className="room-panels">
           <RoomChat

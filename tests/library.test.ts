@@ -101,6 +101,29 @@ test("Escape closes the licences and leaves the full screen on", async () => {
   await leave.waitFor({ state: "detached" });
 });
 
+test("the window speaks the chosen language, leaves the names of games alone, and goes back to Spanish", async () => {
+  await press(page, "Idiomas");
+  await press(page, /^EN/);
+  await press(page, "Library");
+  await page.getByRole("heading", { name: "Emulation Centre" }).waitFor();
+  await page.locator(".system-card-v10", { hasText: "Arcade" }).click();
+  await page.getByRole("button", { name: "Buscar Game Available" }).waitFor();
+  await press(page, /^NES/);
+  await page.getByText(`${MANY + 1} games`).waitFor();
+  const message = page.waitForEvent("dialog").then(async dialog => {
+    await dialog.accept().catch(() => {});
+    return dialog.message();
+  });
+  await page.evaluate(() => void setTimeout(() => alert("Selecciona un juego primero.")));
+  expect(await message).toBe("Select a game first.");
+
+  await press(page, "Languages");
+  await press(page, /^ES/);
+  await press(page, "Biblioteca");
+  await page.getByRole("heading", { name: "Centro de Emulación" }).waitFor();
+  await page.getByText(`${MANY + 1} titulos`).waitFor();
+});
+
 test("no page has a serious accessibility fault", async () => {
   for (const name of ["Biblioteca", "Salas Online", "Ranking", "Idiomas", "Configuración", "Inicio"]) {
     await press(page, name);
@@ -138,7 +161,10 @@ function report() {
       {
         systemId: "Arcade_MAME",
         systemName: "Arcade / MAME",
-        games: [game("kof2002", "The King of Fighters 2002", "Arcade_MAME/kof2002.zip")],
+        games: [
+          game("kof2002", "The King of Fighters 2002", "Arcade_MAME/kof2002.zip"),
+          game("search", "Buscar", "Arcade_MAME/search.zip"),
+        ],
       },
       {
         systemId: "NES",

@@ -198,4 +198,8 @@ export const online: Phrases = {
   "No se pudo conectar con el ranking de Nebrix.": "The Nebrix ranking could not be reached.",
   "La consulta del ranking tardó demasiado.": "The ranking took too long to answer.",
   "La respuesta del ranking excedió el límite permitido.": "The answer of the ranking was too large.",
+  "1 juego": "1 game",
+  "{n} juegos": "{n} games",
+  "1 resultado": "1 result",
+  "{n} resultados": "{n} results",
 };

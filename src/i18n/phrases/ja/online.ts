@@ -199,4 +199,8 @@ export const online: Phrases = {
   "No se pudo conectar con el ranking de Nebrix.": "Nebrixのランキングに接続できませんでした。",
   "La consulta del ranking tardó demasiado.": "ランキングの取得に時間がかかりすぎました。",
   "La respuesta del ranking excedió el límite permitido.": "ランキングの応答が上限を超えました。",
+  "1 juego": "1本のゲーム",
+  "{n} juegos": "{n}本のゲーム",
+  "1 resultado": "1件",
+  "{n} resultados": "{n}件",
 };

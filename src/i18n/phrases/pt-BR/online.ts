@@ -202,4 +202,8 @@ export const online: Phrases = {
   "La consulta del ranking tardó demasiado.": "A consulta do ranking demorou demais.",
   "La respuesta del ranking excedió el límite permitido.":
     "A resposta do ranking passou do limite permitido.",
+  "1 juego": "1 jogo",
+  "{n} juegos": "{n} jogos",
+  "1 resultado": "1 resultado",
+  "{n} resultados": "{n} resultados",
 };

@@ -218,8 +218,8 @@ local function take_sample(frame, mask)
   if frame >= oldest_input then actual_remote[frame] = mask end
   if frame < remote_latest_frame then return end
   remote_latest_frame, remote_mask = frame, mask
-  -- The rival's machine may run far behind. Its frames can no longer be corrected, but its moves still count.
-  if frame < frame_no - ROLLBACK_HISTORY_LIMIT then last_remote_used = mask end
+  -- Where the frame can no longer be corrected, as that of a machine far behind, the rival's moves still count.
+  if frame <= frame_no then last_remote_used = mask end
 end
 
 local function prune_histories(frame)

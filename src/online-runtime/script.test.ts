@@ -99,6 +99,18 @@ describe.skipIf(!hasLua)("the script in MAME", () => {
     expect(status.get("REMOTE_SAMPLES_RECEIVED")).toBe("1");
   });
 
+  test("a rival still moves when MAME has no memory left for its states", () => {
+    const { frames, status } = play(
+      [
+        [12, "R|10|8"],
+        [20, "end"],
+      ],
+      "full",
+    );
+    expect([12, 13, 19].map(frame => frames.get(frame)?.rival)).toEqual(["0", "8", "8"]);
+    expect(status.get("ROLLBACK_COUNT")).toBe("0");
+  });
+
   test("a MAME that keeps no states applies the newest controls", () => {
     const { frames, sent, status } = play(
       [

@@ -58,7 +58,7 @@ manager = {
 local machine = manager.machine
 if mode ~= "plain" then
   function machine:buffer_save_scheduled() save_wanted, saved = true, nil end
-  function machine:buffer_save_ready() return saved ~= nil end
+  function machine:buffer_save_ready() return saved ~= nil and mode ~= "full" end
   function machine:buffer_save_take() return saved end
   function machine:buffer_load_scheduled(state) load_wanted = state end
 end

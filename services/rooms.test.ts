@@ -68,6 +68,8 @@ test("two programs meet in a room, talk, and part", async () => {
     count: 2,
     players: [{ id: ana.id, nickname: "Ana", rank: "?" }, { nickname: "Eva" }],
   });
+  const flood = { roomId, text: "x".repeat(70_000) };
+  expect(await eva.post("/v1/rooms/chat", flood)).toMatchObject({ error: "TOO_LARGE" });
   await eva.ask("send-chat", { text: " ¡Hola! " });
   expect(await ana.ask("snapshot")).toMatchObject({
     messages: [{ seq: 1, nickname: "Eva", text: "¡Hola!" }],

@@ -42,9 +42,8 @@ export function startRooms(accounts: string, relay: Relay): Promise<Running> {
     const roomId = roomIdFrom(fields.roomId);
     const room = roomOf(roomId);
     const joinedAt = room.players.get(userId)?.joinedAt ?? new Date().toISOString();
-    const [countryCode, rank] = [fields.countryCode, fields.rankCode].map(code =>
-      textOf(code).slice(0, 3),
-    ) as [string, string];
+    const countryCode = textOf(fields.countryCode).slice(0, 2);
+    const rank = textOf(fields.rankCode).slice(0, 3);
     const player = { userId, nickname, countryCode, rank, status: "available", joinedAt, seenAt: Date.now() };
     room.players.set(userId, player);
     return { json: { ok: true, snapshot: snapshotOf(roomId, userId) } };

@@ -3,7 +3,7 @@ import { problemsOf, type SystemGames } from "./checks.ts";
 import { parseGames, parseTable, readSource, type Source, type SourceGame } from "./read.ts";
 import { SYSTEMS, type SystemRow } from "./systems.ts";
 
-export interface ShippedFiles {
+interface ShippedFiles {
   "Config/games_catalog_v13.json": string;
   "Config/emulators_v12.json": string;
   "Config/retroarch_cores_v33.json": string;

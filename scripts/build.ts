@@ -54,7 +54,7 @@ const parts = {
     run: buildData,
   },
 };
-export type Part = keyof typeof parts;
+type Part = keyof typeof parts;
 
 /** Builds the parts whose last build is stale. The bundlers are loaded only when needed. */
 export async function build(names: Part[] = ["scripts", "page", "data"]): Promise<void> {

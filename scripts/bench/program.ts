@@ -7,7 +7,7 @@ import { isRecord } from "../../src/common/read.ts";
 import { openProgram } from "../../src/host/request.ts";
 import { installation, project } from "../build.ts";
 
-export interface RequestCost {
+interface RequestCost {
   /** From the request to its answer. */
   seconds: number;
   /** The longest time in which the program could do nothing else. */

@@ -6,24 +6,6 @@ export interface Result {
   message?: string;
 }
 
-export interface RouteEntry {
-  systemId: string;
-  systemName: string;
-  path: string;
-  externalPath: string;
-  folder: string;
-  enabled: boolean;
-  isExternal: boolean;
-  updatedAt: string;
-}
-
-export interface EnginePathEntry {
-  engineId: string;
-  engineName: string;
-  path: string;
-  updatedAt: string;
-}
-
 export interface PathsAnswer extends Result {
   /** The whole store after the request. Entries may have been written by hand. */
   paths?: Record<string, unknown>;

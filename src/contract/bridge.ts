@@ -9,7 +9,7 @@ import {
 } from "./channels.ts";
 
 /** How the bridge reaches the main process; the desktop shell and its stand-in each bring their own. */
-export interface Transport {
+interface Transport {
   request(channel: RequestChannel, ...argument: unknown[]): Promise<unknown>;
   /** Returns the operation that ends this one subscription. */
   listen(channel: EventChannel, listener: (record: unknown) => void): () => void;

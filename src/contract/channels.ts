@@ -4,7 +4,7 @@
  */
 
 /** What a request passes on: nothing, the page's one argument as it is, or its truth value. */
-export type ArgumentForm = "none" | "payload" | "value" | "boolean";
+type ArgumentForm = "none" | "payload" | "value" | "boolean";
 /** Which windows an event reaches: every open one, or the one whose request caused it. */
 export type Audience = "all" | "requester";
 /** What a subscription does with a callback that is no function or that throws. */
@@ -275,10 +275,6 @@ export const requestChannels: readonly RequestChannel[] = [
   ...members.flatMap(member => (member.kind === "request" ? [member.channel] : [])),
   ...unreachable,
 ];
-
-export const eventChannels: readonly EventChannel[] = members.flatMap(member =>
-  member.kind === "event" ? [member.channel] : [],
-);
 
 function request<const Channel extends string>(
   channel: Channel,

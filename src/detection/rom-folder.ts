@@ -22,7 +22,7 @@ export function nebrixResolveRomFolderSourceUniversalV1(system: unknown): "Exter
 }
 
 /** The first existing folder that the route table names under one of the system's keys, or nothing. */
-export function nebrixRutaExternalFolderV1(system: unknown): string {
+function nebrixRutaExternalFolderV1(system: unknown): string {
   const root = nebrixRootBaseV1();
   const table = readRomPaths(root);
   const folders = nebrixRutaSystemKeysV1(system).flatMap(key =>
@@ -33,7 +33,7 @@ export function nebrixRutaExternalFolderV1(system: unknown): string {
   return firstFolder(folders, root) ?? "";
 }
 
-export function nebrixRutaInternalCandidatesV1(system: unknown, romRoot = ""): string[] {
+function nebrixRutaInternalCandidatesV1(system: unknown, romRoot = ""): string[] {
   const { folderAliases, folder, systemId, id } = recordOf(system);
   const roms = join(nebrixRootBaseV1(), "Roms");
   const base = isFolder(romRoot) ? romRoot : roms;

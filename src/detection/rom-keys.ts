@@ -52,7 +52,7 @@ export function romKeyVariantsUniversalV28(value: string): string[] {
 }
 
 /** The words of a whole text that tell a game apart, without anything that describes a dump of it. */
-export function romCleanKeyUniversalV28(value: string): string {
+function romCleanKeyUniversalV28(value: string): string {
   const text = fold(value)
     .replace(FILE_EXTENSION, " ")
     .replace(/['’´`]/g, "");

@@ -6,7 +6,7 @@ import { claimInstallation } from "../system/instance-lock.ts";
 import { createDesktop, type StageWindow } from "./desktop.ts";
 import { runProgram } from "./load.ts";
 
-export interface RequestOptions {
+interface RequestOptions {
   programFolder: string;
   root: string;
   /** The answers to the pickers, in order; "cancel" cancels one. */
@@ -58,7 +58,7 @@ export async function openProgram({ programFolder, root, picks, write }: Request
   };
 }
 
-export type SendRequest = Awaited<ReturnType<typeof openProgram>>;
+type SendRequest = Awaited<ReturnType<typeof openProgram>>;
 
 /**
  * Answers the requests of standard input in their order, each sent once the one before it has answered. Only

@@ -8,14 +8,14 @@ import { type BrowserOptions, type BrowserWindow, findBrowser, openInBrowser } f
 import { createDesktop, userFolder } from "./desktop.ts";
 import { runProgram } from "./load.ts";
 
-export interface HostOptions extends Pick<BrowserOptions, "bridgeScript" | "headless" | "debugPort"> {
+interface HostOptions extends Pick<BrowserOptions, "bridgeScript" | "headless" | "debugPort"> {
   programFolder: string;
   /** Answers the pickers in place of the user. */
   pick?: (title: string) => Promise<string | undefined>;
   onEnd(status: number): void;
 }
 
-export interface Hosted {
+interface Hosted {
   /** The first window's page, once it has loaded. */
   page: Promise<Page>;
   window: Promise<BrowserWindow>;

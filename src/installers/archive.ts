@@ -10,7 +10,7 @@ export interface ReleaseFile {
   pin?: Pin;
 }
 
-export interface WantedArchive {
+interface WantedArchive {
   /** Where the verified archive is kept, for later runs where that is the cache. */
   file: string;
   pin: Pin | undefined;

@@ -42,7 +42,7 @@ export interface Run {
   send(fields: Fields): void;
 }
 
-export interface Failure {
+interface Failure {
   /** A cancel was asked for, or the error itself is the cancel's. */
   cancelled: boolean;
   error: unknown;

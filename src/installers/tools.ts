@@ -54,7 +54,7 @@ export async function runTool(
 
 const KEPT = 32 * 1024;
 
-export interface CurlRequest {
+interface CurlRequest {
   exe?: string;
   address: string;
   file: string;
@@ -81,7 +81,7 @@ export function runCurl(request: CurlRequest, signal: AbortSignal): Promise<Tool
 }
 
 /** A program that unpacks archives, and how it is told to. */
-export interface Unpacker {
+interface Unpacker {
   exe: string;
   /** With a member only that one is unpacked. */
   args(archive: string, folder: string, member?: string): string[];

@@ -22,7 +22,7 @@ export function namesIn(values: readonly unknown[]): string[] {
 }
 
 /** What an emulator is given for a path: the file itself, or the first disc image in a game's own folder. */
-export function playable(path: string): string | undefined {
+function playable(path: string): string | undefined {
   if (isFile(path)) return path;
   return entriesOf(path)?.find(({ kind, name }) => kind === "file" && /\.chd$/i.test(name))?.path;
 }

@@ -8,7 +8,7 @@ import { nebrixRootBaseV1 } from "../system/root.ts";
 import { wantedFile, wantedId, wantedTitle } from "./dedicated.ts";
 import { isRomOf, type RomSystem } from "./rom-names.ts";
 
-export interface FoundFile {
+interface FoundFile {
   file: string;
   /** The system's folder in which it lies. */
   folder: string;

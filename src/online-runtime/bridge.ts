@@ -19,7 +19,7 @@ interface Listeners {
 
 export type InputBridge = ReturnType<typeof createKof2002InputBridgeV1>;
 
-export const DEFAULT_PORT = 17642;
+const DEFAULT_PORT = 17642;
 const host = "127.0.0.1";
 const GAME = "kof2002";
 const RETRY_AFTER = 100;

@@ -5,7 +5,7 @@ import { SERVICE_MISSING } from "../system/services.ts";
 import { exchange } from "./exchange.ts";
 import { createTokenStore } from "./token-store.ts";
 
-export interface AccountClient {
+interface AccountClient {
   /** Registers the account channels. */
   register(program: Pick<Program, "handle">): void;
   /** The session's token for the other online features; it never reaches the window. */

@@ -13,7 +13,7 @@ export interface ExchangeOptions {
   agent?: Agent;
 }
 
-export interface Exchange {
+interface Exchange {
   /** The HTTP status, 0 when there is none. */
   status: number;
   text: string;

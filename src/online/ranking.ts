@@ -3,7 +3,7 @@ import { exchange, OverLimit } from "./exchange.ts";
 import { type OnlineAccess, onlineConnection, readRoomId } from "./service.ts";
 
 /** What the account service answered; `data` is its whole answer, null when there is none. */
-export interface RankingOutcome {
+interface RankingOutcome {
   ok: boolean;
   status: number;
   code: string;

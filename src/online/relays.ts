@@ -19,8 +19,6 @@ interface Relay {
   probeUrl: string;
 }
 
-export type Relays = ReturnType<typeof createRelays>;
-
 /**
  * Measures how steadily each gameplay relay answers from here. The service uses that to choose one for both players
  * of a match. Nothing here fails: a relay that does not answer is reported as such.

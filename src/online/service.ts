@@ -11,7 +11,7 @@ export interface OnlineAccess {
   relayBase(): string | undefined;
 }
 
-export interface OnlineAnswer {
+interface OnlineAnswer {
   status: number;
   data: Fields;
 }

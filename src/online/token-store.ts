@@ -5,7 +5,7 @@ import { replaceFile } from "../system/json.ts";
 import type { Desktop } from "../system/program.ts";
 
 /** The account token: in memory for this run, and encrypted by the desktop in a file for the next ones. */
-export interface TokenStore {
+interface TokenStore {
   current(): string | undefined;
   /** Keeps a new token, on the disk too if asked; tells whether the next run will find it there. */
   keep(token: string, remember: boolean): boolean;

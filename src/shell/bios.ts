@@ -85,7 +85,7 @@ export function biosStatus(root: string): Record<string, FolderStatus> {
 }
 
 /** The user's files in a folder and below it; 0 when any part of it cannot be read. */
-export function countRealFiles(folder: string): number {
+function countRealFiles(folder: string): number {
   if (!isFolder(folder)) return 0;
   try {
     const entries = readdirSync(folder, { recursive: true, withFileTypes: true });

@@ -7,7 +7,7 @@ import { answering, type Program } from "../system/program.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 
 /** One player's device. Controllers are told apart by their place, not by the order in which they appear. */
-export interface ControlSlot {
+interface ControlSlot {
   backend: "keyboard" | "sdl";
   displayName: string;
   physicalPath: string;
@@ -16,7 +16,7 @@ export interface ControlSlot {
   productIdHex: string;
 }
 
-export interface LocalControlsConfig {
+interface LocalControlsConfig {
   version: 1;
   p1: ControlSlot;
   p2: ControlSlot | null;
@@ -43,18 +43,14 @@ const KEYBOARD: Readonly<ControlSlot> = {
 
 const configFile = () => join(nebrixRootBaseV1(), "Config", "nebrix_local_controls_v1.json");
 
-export function defaultNebrixLocalControlsV1(): LocalControlsConfig {
-  return { version: 1, p1: { ...KEYBOARD }, p2: null };
-}
-
-export function loadNebrixLocalControlsV1(): LocalControlsConfig {
+function loadNebrixLocalControlsV1(): LocalControlsConfig {
   const stored = recordOf(readJson(configFile()));
   const p1 = cleanSlotNebrixLocalControlsV1(stored.p1) ?? { ...KEYBOARD };
   const p2 = cleanSlotNebrixLocalControlsV1(stored.p2);
   return { version: 1, p1, p2: sameSlotNebrixLocalControlsV1(p1, p2) ? null : p2 };
 }
 
-export function saveNebrixLocalControlsV1(payload: unknown) {
+function saveNebrixLocalControlsV1(payload: unknown) {
   const p1 = cleanSlotNebrixLocalControlsV1(recordOf(payload).p1);
   const p2 = cleanSlotNebrixLocalControlsV1(recordOf(payload).p2);
   if (!p1) return { ok: false, message: "Selecciona un dispositivo válido para Jugador 1." };
@@ -66,7 +62,7 @@ export function saveNebrixLocalControlsV1(payload: unknown) {
   return { ok: true, config };
 }
 
-export function cleanSlotNebrixLocalControlsV1(value: unknown): ControlSlot | null {
+function cleanSlotNebrixLocalControlsV1(value: unknown): ControlSlot | null {
   if (!isRecord(value)) return null;
   const backend = textOf(value.backend).trim().toLowerCase();
   if (backend === "keyboard") return { ...KEYBOARD };
@@ -75,12 +71,12 @@ export function cleanSlotNebrixLocalControlsV1(value: unknown): ControlSlot | nu
   return controller(physicalPath, value, cleanTextNebrixLocalControlsV1(value.displayName, 160) || "Control");
 }
 
-export function sameSlotNebrixLocalControlsV1(a: ControlSlot | null, b: ControlSlot | null): boolean {
+function sameSlotNebrixLocalControlsV1(a: ControlSlot | null, b: ControlSlot | null): boolean {
   if (!a || !b || a.backend !== b.backend) return false;
   return a.physicalPath.toLowerCase() === b.physicalPath.toLowerCase();
 }
 
-export function cleanTextNebrixLocalControlsV1(value: unknown, max = 2048): string {
+function cleanTextNebrixLocalControlsV1(value: unknown, max = 2048): string {
   return textOf(value)
     .replace(/[\u0000-\u001f]/g, "")
     .slice(0, max);

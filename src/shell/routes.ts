@@ -109,34 +109,34 @@ function deleteSystem(table: Store, systemId: string, systemName: string): strin
   return [...nebrixRomPathDeleteAliasesV5B(table, systemId, systemName), ...saturnKeys];
 }
 
-export function nebrixRomPathTargetV5B(systemId?: unknown, systemName?: unknown): "mame" | "" {
+function nebrixRomPathTargetV5B(systemId?: unknown, systemName?: unknown): "mame" | "" {
   return cleanKey(`${textOf(systemId)} ${textOf(systemName)}`).includes("mame") ? "mame" : "";
 }
 
-export function nebrixRomPathAliasesV5B(systemId?: unknown, systemName?: unknown): Set<string> {
+function nebrixRomPathAliasesV5B(systemId?: unknown, systemName?: unknown): Set<string> {
   const mame = nebrixRomPathTargetV5B(systemId, systemName) ? ["arcademame", "mame", "arcade"] : [];
   return new Set([cleanKey(systemId), cleanKey(systemName), ...mame].filter(Boolean));
 }
 
-export function nebrixRomPathEntryMatchesV5B(key: string, value: unknown, aliases: Set<string>): boolean {
+function nebrixRomPathEntryMatchesV5B(key: string, value: unknown, aliases: Set<string>): boolean {
   const { systemId, systemName, name, folder } = recordOf(value);
   // A full path says nothing of the system: "G:\BA" is not the Game Boy Advance.
   const folderName = isFullPath(textOf(folder)) ? "" : folder;
   return [key, systemId, systemName, name, folderName].some(text => aliases.has(cleanKey(text)));
 }
 
-export function nebrixRomPathDeleteAliasesV5B(table: Store, systemId: string, systemName: string): string[] {
+function nebrixRomPathDeleteAliasesV5B(table: Store, systemId: string, systemName: string): string[] {
   const aliases = nebrixRomPathAliasesV5B(systemId, systemName);
   return deleteEntries(table, (key, value) => nebrixRomPathEntryMatchesV5B(key, value, aliases));
 }
 
 const SATURN = new Set(["sat", "saturn", "segasaturn"]);
 
-export function nebrixSaturnRouteTargetV2B(systemId?: unknown, systemName?: unknown): boolean {
+function nebrixSaturnRouteTargetV2B(systemId?: unknown, systemName?: unknown): boolean {
   return [systemId, systemName].some(text => SATURN.has(cleanKey(text)));
 }
 
-export function nebrixSaturnDeleteRouteAliasesV2B(table: Store): string[] {
+function nebrixSaturnDeleteRouteAliasesV2B(table: Store): string[] {
   return deleteEntries(table, (key, value) =>
     signals({ ...recordOf(value), key }, ["key", "systemId", "systemName", "name"]).some(text =>
       SATURN.has(text),

@@ -5,7 +5,7 @@ import { errorText, isRecord, listOf, recordOf, textOf } from "../common/read.ts
 import type { Program } from "../system/program.ts";
 
 /** The window follows an update through these phases. */
-export type UpdaterPhase =
+type UpdaterPhase =
   | "idle"
   | "disabled-development"
   | "disabled-no-feed"
@@ -19,7 +19,7 @@ export type UpdaterPhase =
   | "error";
 
 const LANGUAGES = ["es", "en", "pt-BR", "ja"] as const;
-export type ReleaseNotes = Record<(typeof LANGUAGES)[number], string[]>;
+type ReleaseNotes = Record<(typeof LANGUAGES)[number], string[]>;
 
 export interface UpdaterState {
   phase: UpdaterPhase;
@@ -35,7 +35,7 @@ export interface UpdaterState {
   releaseNotesVersion?: string;
 }
 
-export interface UpdaterOptions {
+interface UpdaterOptions {
   app: Pick<App, "getVersion" | "isPackaged"> | undefined;
   program: Pick<Program, "broadcast" | "handle">;
   /** The folder of the update feed, ending in a slash; empty when no update service is set up. */

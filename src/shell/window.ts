@@ -42,7 +42,7 @@ export function createWindow(): void {
 }
 
 /** The size of a new window on a display with the given work area. */
-export function windowSize(area: { width?: number; height?: number } | undefined) {
+function windowSize(area: { width?: number; height?: number } | undefined) {
   return {
     width: Math.max(640, Math.min(1400, area?.width || 1400)),
     height: Math.max(420, Math.min(850, area?.height || 850)),

@@ -98,7 +98,7 @@ function namesOf(system: unknown): string[] {
 }
 
 /** The clean keys under which a catalogue system may be mentioned. */
-export function buildSystemRomAliasesV15_6(system: unknown): string[] {
+function buildSystemRomAliasesV15_6(system: unknown): string[] {
   const names = namesOf(system);
   const related = RELATED.flatMap(([marks, aliases]) =>
     names.some(key => marks.some(mark => key.includes(mark))) ? aliases : [],

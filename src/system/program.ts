@@ -9,7 +9,7 @@ export interface Requester {
 
 export type Handler = (payload: unknown, requester: Requester) => unknown;
 
-export interface FileFilter {
+interface FileFilter {
   name: string;
   extensions: string[];
 }

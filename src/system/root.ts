@@ -12,5 +12,3 @@ export function programFolder(): string {
 export function nebrixRootBaseV1(): string {
   return resolve(process.env.NEBRIX_ROOT || dirname(programFolder()));
 }
-
-export const getProjectRootV14_5 = nebrixRootBaseV1;

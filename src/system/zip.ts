@@ -2,7 +2,7 @@ import { inflateRawSync } from "node:zlib";
 import type { ReadPart } from "./file-parts.ts";
 
 /** A file in an archive, as the list at the archive's end has it. */
-export interface ZipMember {
+interface ZipMember {
   /** Its path, parted by "/". */
   name: string;
   size: number;
@@ -13,7 +13,7 @@ export interface ZipMember {
   offset: number;
 }
 
-export interface ZipList {
+interface ZipList {
   members: ZipMember[];
   /** Whether the list is all there; a damaged one ends early. */
   isWhole: boolean;

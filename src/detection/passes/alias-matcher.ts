@@ -51,7 +51,7 @@ export interface Claim {
   second?: Claim;
 }
 
-export interface AliasMatch {
+interface AliasMatch {
   /** The file of each game that has one, in the order in which they were given. */
   given: Map<GameRow, Claim>;
   /** The best claim on every file that is clearly one game's, the highest first. */

@@ -47,7 +47,7 @@ export interface HandheldRules {
   shortPaths?: true;
 }
 
-export type Level = readonly [points: number, reason: string];
+type Level = readonly [points: number, reason: string];
 
 export interface Candidate {
   row: GameRow;

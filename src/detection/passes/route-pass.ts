@@ -22,7 +22,7 @@ import { type ActiveFolders, activeFolders, listRoms, type PlacedSystem, type Ro
 import { type GameRow, gameRows } from "./system-games.ts";
 
 /** A pass that judges every game of one system anew by the files that really lie in its folders. */
-export interface RoutePass {
+interface RoutePass {
   kind: PlacedSystem;
   /** How many levels of sub-folders are searched. */
   depth: number;

@@ -42,7 +42,7 @@ interface Thresholds {
   sure: number;
 }
 
-export interface Resemblance {
+interface Resemblance {
   ignored: ReadonlySet<string>;
   /** Tells how well each file fits a game. */
   scorer: (row: GameRow) => (file: NamedFile) => number;

@@ -48,7 +48,7 @@ const PATHS = ["foundFile", "filePath", "romPath", "detectedPath", "realPath", "
 /** The one emulator that plays these games. */
 export const naomi2Flycast = (root: string): string => join(root, "Engine", "Flycast_Naomi2", "flycast.exe");
 
-export interface WantedSet {
+interface WantedSet {
   id: string;
   title: string;
   /** What is already known of its file: names or paths. */

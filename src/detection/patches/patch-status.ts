@@ -4,7 +4,7 @@ import { readReport, writeReport } from "../../system/report-file.ts";
 import { reportOf } from "../report.ts";
 
 /** Gives a record new values, as far as it has others. */
-export type Assign = (record: object, values: object) => void;
+type Assign = (record: object, values: object) => void;
 
 /**
  * Lets a patch change a status file's report, and stores it only when that has given something another value.

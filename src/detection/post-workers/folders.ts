@@ -5,7 +5,7 @@ import { isFolder, walk } from "../../system/folders.ts";
 import { readRomPaths } from "../../system/route-store.ts";
 import { entryFolders } from "../../system/routes.ts";
 
-export interface SystemFolders {
+interface SystemFolders {
   /** The folder that the user chose, when there is one. */
   external?: string;
   internal: string;

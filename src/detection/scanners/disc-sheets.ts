@@ -4,7 +4,7 @@ import { dirname, resolve } from "node:path";
 import { readParts } from "../../system/file-parts.ts";
 import type { FileRecord } from "./place.ts";
 
-export interface Sheet {
+interface Sheet {
   /** The full paths of the files that it names, each once. */
   files: string[];
   /** What its tracks hold: "AUDIO", "MODE1/2352" and the like. */

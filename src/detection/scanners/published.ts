@@ -24,7 +24,7 @@ export interface ScanResult {
 }
 
 /** The one game that matters to whoever asks for a scan: the others may then go without their files. */
-export interface Sought {
+interface Sought {
   id: string;
   title: string;
 }

@@ -53,7 +53,7 @@ export interface FileClaim extends Claim {
   candidate: Candidate;
 }
 
-export interface Contested extends Candidate {
+interface Contested extends Candidate {
   /** All games that want the file, the one with the best claim first. */
   claims: readonly Claim[];
 }

@@ -7,7 +7,7 @@ import { indexBy } from "../passes/words.ts";
 import type { Match, Matcher } from "./claims.ts";
 
 /** How a system's games are found by what the catalogue says about their files, and by their titles. */
-export interface TitleRules {
+interface TitleRules {
   /** The members of a game that name its files. */
   names: readonly string[];
   points: {

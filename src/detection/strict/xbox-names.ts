@@ -6,7 +6,7 @@ import { compareRoms } from "../rom-order.ts";
 
 /** Finds the files of Xbox games by their titles. Numbers must agree to the last one: sequels look alike. */
 
-export interface Profile {
+interface Profile {
   tokens: readonly string[];
   /** Equal for names that say the same; empty for those that say nothing. */
   key: string;

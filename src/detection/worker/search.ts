@@ -25,7 +25,7 @@ export function firstOf(places: readonly number[]): number {
 }
 
 /** The place of the first name that equals one of the keys. */
-export type KeySearch = (keys: readonly string[]) => number;
+type KeySearch = (keys: readonly string[]) => number;
 
 export function keySearch(names: Iterable<readonly [name: string, place: number]>): KeySearch {
   const places = new Map<string, number>();
@@ -34,7 +34,7 @@ export function keySearch(names: Iterable<readonly [name: string, place: number]
 }
 
 /** The place of the first name that holds all parts one after another; those from `before` on are left out. */
-export type TextSearch = (parts: readonly string[], before?: number) => number;
+type TextSearch = (parts: readonly string[], before?: number) => number;
 
 /** Lays all names end to end, so that one look through one text goes through all of them. */
 export function textSearch(names: readonly string[]): TextSearch {

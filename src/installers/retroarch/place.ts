@@ -5,7 +5,7 @@ import { sha256Of } from "../../system/digest.ts";
 import { type Entry, walkEntries } from "../../system/folders.ts";
 import { exists, isVacant, moveFile, moveFolder, remove } from "../commit.ts";
 
-export interface RetroArchPlace {
+interface RetroArchPlace {
   /** The unpacked RetroArch, and the unpacked core that goes with it. */
   fresh: string;
   core: string;
@@ -30,7 +30,7 @@ export async function placeRetroArch({
   await moveFolder(fresh, to, occupied, beforeMove);
 }
 
-export interface CorePlace {
+interface CorePlace {
   /** The unpacked core. */
   from: string;
   to: string;
@@ -64,7 +64,7 @@ export async function placeCore(core: CorePlace): Promise<void> {
 
 const UNFINISHED = ".nebrix_v12_tmp";
 
-export interface Merge {
+interface Merge {
   /** Ends the copying between two files. */
   signal: AbortSignal;
   /** Looks at what is already there and throws when it may not be; otherwise it is left as it is. */

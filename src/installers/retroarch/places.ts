@@ -16,8 +16,6 @@ export function placesOf(root: string, coreFile: string) {
   };
 }
 
-export type Places = ReturnType<typeof placesOf>;
-
 /** A core's path as the window shows it. */
 export const shownPath = (coreFile: string): string => `Engine\\RetroArch\\cores\\${coreFile}`;
 

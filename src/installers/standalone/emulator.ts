@@ -59,7 +59,7 @@ export const CANCELLED = {
   title: "Instalación cancelada",
 };
 
-export interface AnswerTexts {
+interface AnswerTexts {
   busy: string;
   installed: { title: string; message: string };
   conflict: { title?: string; message?: string };

@@ -49,9 +49,9 @@ export interface Flycast {
   };
 }
 
-export type Phase = "preparing" | "downloading" | "verifying" | "extracting" | "installing";
+type Phase = "preparing" | "downloading" | "verifying" | "extracting" | "installing";
 
-export interface FlycastState {
+interface FlycastState {
   /** The full path that the program has, or would have. */
   path: string;
   installed: boolean;

@@ -4,7 +4,7 @@ import { type Run, step } from "../installer.ts";
 import type { Release } from "./releases.ts";
 import { bytesOf, fraction, noLarger, placeOf } from "./steps.ts";
 
-export interface KeptArchive {
+interface KeptArchive {
   /** Where the archive stays for the next install, below the installation root. */
   place: string;
   rules: DownloadRules;

@@ -24,7 +24,7 @@ export function stateOf(root: string, place: Place): { installed: boolean; confl
 }
 
 /** A release archive with a folder that holds a whole emulator. */
-export interface FolderPackage {
+interface FolderPackage {
   place: Place;
   /** A folder for the run's files, below the installation root. */
   workFolder: string;

@@ -6,7 +6,7 @@ import { remove } from "../commit.ts";
 import type { Run } from "../installer.ts";
 import { runTool, sevenZipUnpacker, shippedSevenZip, tarUnpacker } from "../tools.ts";
 
-export interface UnpackTexts {
+interface UnpackTexts {
   failed: string;
   /** Stands before the exit code of the last program, which then follows the failure. */
   ended?: string;

@@ -16,7 +16,7 @@ export interface Ps3Claim {
 }
 
 /** A candidate that could be several games. */
-export interface Refused {
+interface Refused {
   candidate: Ps3Candidate;
   /** The games that fit it best. */
   games: string[];

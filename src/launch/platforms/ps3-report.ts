@@ -18,7 +18,7 @@ import { PATH_FIELDS } from "./runtime.ts";
 /** The name under which others find the runtime of the PlayStation 3. */
 export const PS3_RUNTIME = "__nebrixPs3Rpcs3PublicRuntimeV2";
 
-export type Ps3Scan = ReturnType<typeof scanPs3>;
+type Ps3Scan = ReturnType<typeof scanPs3>;
 
 /** Looks for all games of the PlayStation 3 anew, and for the games of the catalogue that they are. */
 export function scanPs3(root: string) {

@@ -59,7 +59,7 @@ export interface Platform extends Omit<SharingRules, "isClear"> {
   };
 }
 
-export interface PlatformScan {
+interface PlatformScan {
   games: Fields[];
   route: Route;
   files: FileRecord[];

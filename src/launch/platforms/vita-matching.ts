@@ -12,7 +12,7 @@ export interface Assigned extends VitaCandidate {
 }
 
 /** What could belong to several games, or is already another one's. */
-export interface Ambiguity {
+interface Ambiguity {
   candidate: VitaCandidate;
   cards: Fields[];
   score: number;

@@ -19,6 +19,10 @@ it.each([
   ["constructor", "constructor"],
   ["No se encontró $& en C:\\Roms.", "There is no $& in C:\\Roms."],
   ["No se encontró Dr. Mario. Pulsa Actualizar lista.", "Dr. Mario was not found. Press Refresh list."],
+  [
+    "No se encontró a.zip. Pulsa Actualizar lista. No se encontró b.zip.",
+    "a.zip was not found. Press Refresh list. b.zip was not found.",
+  ],
   ["Juego: Dr. Mario\n\nPulsa Actualizar lista.", "Game: Dr. Mario\n\nPress Refresh list."],
   ["No se encontro Érase en C:\\Roms.", "There is no Érase in C:\\Roms."],
   ["Error en NES: Pulsa Actualizar lista.", "NES failed: Press Refresh list."],

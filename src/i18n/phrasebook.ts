@@ -54,7 +54,7 @@ export function createPhrasebook(lists: readonly Phrases[]): Phrasebook {
         return join([translate(before) ?? before, parts[seam] ?? "", translate(after) ?? after]);
       }
     }
-    const found = parts.map((part, index) => (index % 2 ? part : byPattern(part)));
+    const found = parts.map((part, index) => (index % 2 ? part : translate(part)));
     if (found.every(part => part !== undefined)) return join(found);
     return byPattern(text) ?? join(found.map((part, index) => part ?? parts[index] ?? ""));
   }

@@ -1,0 +1,56 @@
+import type { Phrases } from "../../../phrasebook.ts";
+
+export const arcadeGuides: Phrases = {
+  "Recomendaciones generales para cargar juegos de arcade con MAME dentro de Nebrix.":
+    "NebrixでアーケードのゲームをMAMEで動かすための基本的なアドバイスです。",
+  "Flycast ejecuta los juegos arcade de Atomiswave.": "FlycastがAtomiswaveのアーケードゲームを動かします。",
+  "Conserva los nombres de archivo del set y no mezcles estos juegos con los de Dreamcast, Naomi o Naomi 2.":
+    "セットのファイル名はそのままにし、Dreamcast、Naomi、Naomi 2のゲームと混ぜないでください。",
+  "Déjala como .zip, con ese nombre y sin extraerla.": ".zipのまま、名前を変えず、展開もしないでください。",
+  "Para colocarla, usa “Abrir carpeta” en la entrada “Sammy Atomiswave” del Gestor de BIOS: abre exactamente la carpeta correcta.":
+    "配置するには、「BIOSの管理」の「Sammy Atomiswave」で「フォルダーを開く」を使います。正しいフォルダーがそのまま開きます。",
+  "Los juegos son archivos .zip con el nombre corto de su set.":
+    "ゲームは、セットの短い名前が付いた.zipファイルです。",
+  "No los extraigas ni los renombres, y usa los del set correcto.":
+    "展開も名前の変更もせず、正しいセットのものを使ってください。",
+  "La placa es cercana al hardware de Sega Naomi.": "この基板は、Sega Naomiに近いハードウェアです。",
+  "Algunos juegos necesitan controles de arcade, como un botón de créditos y Start, o ajustes propios del título.":
+    "クレジットボタンやStartなどのアーケード操作や、専用の設定が必要なゲームもあります。",
+  "Si un juego no inicia, se queda en negro o vuelve al menú, revisa primero awbios.zip y la carpeta de la ROM.":
+    "ゲームが始まらない、真っ暗なまま、メニューに戻るといったときは、まずawbios.zipとROMのフォルダーを確認してください。",
+  "Cada sistema conserva sus propias rutas, su BIOS y sus archivos, aunque comparta el emulador con otros.":
+    "エミュレーターが共通でも、フォルダー、BIOS、ファイルはシステムごとに別です。",
+  "Usa el Flycast preparado para este sistema.": "このシステム用に用意したFlycastを使ってください。",
+  "Naomi 2 está separado de Sega Naomi y tiene su propia carpeta; no mezcles sus juegos con los de Naomi, Dreamcast o Atomiswave.":
+    "Naomi 2はSega Naomiとは別で、専用フォルダーがあります。Naomi、Dreamcast、Atomiswaveのゲームと混ぜないでください。",
+  "Naomi 2 necesita su propia BIOS, distinta de la de Naomi.":
+    "Naomi 2には、Naomiとは別の専用BIOSが必要です。",
+  "Déjala como .zip, con su nombre y sin extraerla.": ".zipのまま、元の名前で、展開しないでください。",
+  "ROMs y CHD": "ROMとCHD",
+  "Algunos juegos usan un .zip principal, que puede seguir comprimido, y además una carpeta con archivos .chd ya extraídos.":
+    "メインの.zip（圧縮のままでかまいません）に加えて、展開済みの.chdファイルのフォルダーを使うゲームもあります。",
+  "Estructura importante": "重要な構造",
+  "La carpeta de los CHD lleva el nombre corto de la ROM: el juego initdexp.zip necesita una carpeta llamada initdexp con sus archivos .chd dentro.":
+    "CHDのフォルダーには、ROMの短い名前を付けます。initdexp.zipなら、.chdファイルを入れたinitdexpというフォルダーが必要です。",
+  "Si la carpeta tiene otro nombre o el CHD sigue dentro de otro archivo comprimido, el juego se cierra al iniciar o no carga.":
+    "フォルダー名が違う、またはCHDが別の圧縮ファイルに入ったままだと、ゲームは起動時に終了するか、読み込まれません。",
+  "Si un juego no inicia, comprueba que esté la BIOS, que esté el .zip del juego y que la carpeta del CHD tenga el nombre correcto.":
+    "ゲームが始まらないときは、BIOSがあるか、ゲームの.zipがあるか、CHDのフォルダー名が正しいかを確認してください。",
+  "Cada sistema conserva sus propias rutas, su BIOS y sus archivos.":
+    "フォルダー、BIOS、ファイルはシステムごとに別です。",
+  "Que un juego use Flycast no significa que pueda estar en la carpeta de otro sistema.":
+    "Flycastを使うゲームでも、別のシステムのフォルダーに置けるわけではありません。",
+  "Usa Flycast y conserva los nombres de archivo del set.":
+    "Flycastを使い、セットのファイル名はそのままにしてください。",
+  "No mezcles estos juegos con los de Dreamcast, Atomiswave o Naomi 2.":
+    "Dreamcast、Atomiswave、Naomi 2のゲームと混ぜないでください。",
+  "Algunos juegos solo necesitan su .zip.": ".zipだけで動くゲームもあります。",
+  "Otros necesitan también, junto al juego, una carpeta con el .chd extraído.":
+    "ゲームと同じ場所に、展開した.chdのフォルダーが必要なゲームもあります。",
+  "Flycast debe poder leer ese CHD, así que no lo dejes dentro de otro .zip.":
+    "FlycastがCHDを読める必要があるので、別の.zipに入れたままにしないでください。",
+  "Si un juego no inicia, comprueba que esté la BIOS, que el .zip sea el del juego correcto y que el CHD esté en su carpeta.":
+    "ゲームが始まらないときは、BIOSがあるか、.zipが正しいゲームのものか、CHDがそのフォルダーにあるかを確認してください。",
+  "Algunos sets dependen de una versión concreta: unos funcionan solo con la ROM y otros necesitan la ROM y su CHD.":
+    "特定のバージョンに依存するセットもあり、ROMだけで動くものと、ROMとCHDの両方が必要なものがあります。",
+};

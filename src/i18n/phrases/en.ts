@@ -1,5 +1,13 @@
 import { account } from "./en/account.ts";
 import { frame } from "./en/frame.ts";
+import { adviceGuides } from "./en/guides/advice.ts";
+import { arcadeGuides } from "./en/guides/arcade.ts";
+import { classicsGuides } from "./en/guides/classics.ts";
+import { nintendoGuides } from "./en/guides/nintendo.ts";
+import { playstationGuides } from "./en/guides/playstation.ts";
+import { segaGuides } from "./en/guides/sega.ts";
+import { sharedGuides } from "./en/guides/shared.ts";
+import { xboxGuides } from "./en/guides/xbox.ts";
 import { home } from "./en/home.ts";
 import { installing } from "./en/installing.ts";
 import { launching } from "./en/launching.ts";
@@ -24,4 +32,12 @@ export const en = [
   online,
   ranking,
   legal,
+  adviceGuides,
+  arcadeGuides,
+  classicsGuides,
+  nintendoGuides,
+  playstationGuides,
+  segaGuides,
+  sharedGuides,
+  xboxGuides,
 ];

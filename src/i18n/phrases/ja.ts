@@ -1,5 +1,13 @@
 import { account } from "./ja/account.ts";
 import { frame } from "./ja/frame.ts";
+import { adviceGuides } from "./ja/guides/advice.ts";
+import { arcadeGuides } from "./ja/guides/arcade.ts";
+import { classicsGuides } from "./ja/guides/classics.ts";
+import { nintendoGuides } from "./ja/guides/nintendo.ts";
+import { playstationGuides } from "./ja/guides/playstation.ts";
+import { segaGuides } from "./ja/guides/sega.ts";
+import { sharedGuides } from "./ja/guides/shared.ts";
+import { xboxGuides } from "./ja/guides/xbox.ts";
 import { home } from "./ja/home.ts";
 import { installing } from "./ja/installing.ts";
 import { launching } from "./ja/launching.ts";
@@ -24,4 +32,12 @@ export const ja = [
   online,
   ranking,
   legal,
+  adviceGuides,
+  arcadeGuides,
+  classicsGuides,
+  nintendoGuides,
+  playstationGuides,
+  segaGuides,
+  sharedGuides,
+  xboxGuides,
 ];

@@ -806,4 +806,29 @@ export const installing: Phrases = {
   "La publicación consultada no corresponde a {name}.": "The release found is not {name}.",
   "RetroArch 1.22.2 y el núcleo estable {core} están instalados correctamente.":
     "RetroArch 1.22.2 and the stable {core} core are properly installed.",
+  "Extractor terminó con código {code}.": "The unpacker ended with code {code}.",
+  "El extractor terminó con código {code}.": "The unpacker ended with code {code}.",
+  "La extracción ZIP de MAME terminó con código {code}.": "Unpacking the MAME ZIP ended with code {code}.",
+  "La extracción ZIP de MAME terminó con código {code}: {text}":
+    "Unpacking the MAME ZIP ended with code {code}: {text}",
+  "la extracción ZIP de Xenia Manager (código {code}).":
+    "Unpacking the Xenia Manager ZIP failed (code {code}).",
+  "la extracción ZIP de Xenia Manager: {text}": "Unpacking the Xenia Manager ZIP failed: {text}",
+  "la consulta oficial de Xenia Manager (código {code}).":
+    "The official Xenia Manager release could not be looked up (code {code}).",
+  "la consulta oficial de Xenia Manager: {text}":
+    "The official Xenia Manager release could not be looked up: {text}",
+  "La publicación oficial devolvió datos no válidos: {text}":
+    "The official release gave data that is not valid: {text}",
+  "Proceso auxiliar terminado con código {code}.": "A helper program ended with code {code}.",
+  "Proceso finalizado con código {code}": "The program ended with code {code}",
+  "No se pudo descargar {name} desde su publicación oficial: {text}":
+    "{name} could not be downloaded from its official release: {text}",
+  "No se pudo descargar {name} desde su publicación oficial (curl {code}).":
+    "{name} could not be downloaded from its official release (curl {code}).",
+  "No se pudo descargar {name} (curl {code}).": "{name} could not be downloaded (curl {code}).",
+  "curl.exe terminó sin crear el paquete de Vita3K.": "curl.exe ended without the Vita3K package.",
+  "curl.exe no pudo iniciar la descarga de Vita3K: {text}":
+    "curl.exe could not start the Vita3K download: {text}",
+  "curl.exe falló al iniciar: {text}": "curl.exe failed to start: {text}",
 };

@@ -216,4 +216,17 @@ export const launching: Phrases = {
   "Este servicio no está configurado en esta instalación de Nebrix.":
     "This service is not set up in this installation of Nebrix.",
   "No se encontró {name} dentro de {folder}.": "{name} was not found in {folder}.",
+  "ROM faltante para Xbox clásico: {game}.": "ROM missing for Classic Xbox: {game}.",
+  "No existe el diagnóstico beta todavía.": "There is no beta diagnosis yet.",
+  "Primero ejecuta la detección o genera el diagnóstico.": "Run the detection or create the diagnosis first.",
+  "Diagnóstico beta abierto.": "Beta diagnosis opened.",
+  "Diagnóstico beta actualizado y abierto.": "Beta diagnosis updated and opened.",
+  "No se encontró el generador de diagnóstico beta: {path}":
+    "The program for the beta diagnosis was not found: {path}",
+  "No se pudo actualizar el diagnóstico beta: {text}": "The beta diagnosis could not be updated: {text}",
+  "El diagnóstico se intentó generar, pero no se encontró el reporte final.":
+    "The diagnosis ran, but its report was not found.",
+  "Motor sin nombre": "Unnamed emulator",
+  "Seleccionar carpeta de ROMs para {system}": "Choose the ROM folder for {system}",
+  "Seleccionar ejecutable para {name}": "Choose the program for {name}",
 };

@@ -804,4 +804,29 @@ export const installing: Phrases = {
   "La publicación consultada no corresponde a {name}.": "確認したリリースは{name}ではありません。",
   "RetroArch 1.22.2 y el núcleo estable {core} están instalados correctamente.":
     "RetroArch 1.22.2と安定版の{core}コアは正しくインストールされています。",
+  "Extractor terminó con código {code}.": "展開ツールがコード{code}で終了しました。",
+  "El extractor terminó con código {code}.": "展開ツールがコード{code}で終了しました。",
+  "La extracción ZIP de MAME terminó con código {code}.": "MAMEのZIPの展開がコード{code}で終了しました。",
+  "La extracción ZIP de MAME terminó con código {code}: {text}":
+    "MAMEのZIPの展開がコード{code}で終了しました: {text}",
+  "la extracción ZIP de Xenia Manager (código {code}).":
+    "Xenia ManagerのZIPを展開できませんでした (コード{code})。",
+  "la extracción ZIP de Xenia Manager: {text}": "Xenia ManagerのZIPを展開できませんでした: {text}",
+  "la consulta oficial de Xenia Manager (código {code}).":
+    "Xenia Managerの公式リリースを確認できませんでした (コード{code})。",
+  "la consulta oficial de Xenia Manager: {text}": "Xenia Managerの公式リリースを確認できませんでした: {text}",
+  "La publicación oficial devolvió datos no válidos: {text}":
+    "公式リリースから無効なデータが返されました: {text}",
+  "Proceso auxiliar terminado con código {code}.": "補助プログラムがコード{code}で終了しました。",
+  "Proceso finalizado con código {code}": "プログラムがコード{code}で終了しました",
+  "No se pudo descargar {name} desde su publicación oficial: {text}":
+    "{name}を公式リリースからダウンロードできませんでした: {text}",
+  "No se pudo descargar {name} desde su publicación oficial (curl {code}).":
+    "{name}を公式リリースからダウンロードできませんでした (curl {code})。",
+  "No se pudo descargar {name} (curl {code}).": "{name}をダウンロードできませんでした (curl {code})。",
+  "curl.exe terminó sin crear el paquete de Vita3K.":
+    "curl.exeはVita3Kのパッケージを作成せずに終了しました。",
+  "curl.exe no pudo iniciar la descarga de Vita3K: {text}":
+    "curl.exeはVita3Kのダウンロードを開始できませんでした: {text}",
+  "curl.exe falló al iniciar: {text}": "curl.exeを起動できませんでした: {text}",
 };

@@ -226,4 +226,17 @@ export const launching: Phrases = {
   "Este servicio no está configurado en esta instalación de Nebrix.":
     "このNebrixではこのサービスが設定されていません。",
   "No se encontró {name} dentro de {folder}.": "{folder}に{name}が見つかりませんでした。",
+  "ROM faltante para Xbox clásico: {game}.": "初代XboxのROMがありません: {game}。",
+  "No existe el diagnóstico beta todavía.": "ベータ診断はまだありません。",
+  "Primero ejecuta la detección o genera el diagnóstico.": "先に検出を実行するか、診断を作成してください。",
+  "Diagnóstico beta abierto.": "ベータ診断を開きました。",
+  "Diagnóstico beta actualizado y abierto.": "ベータ診断を更新して開きました。",
+  "No se encontró el generador de diagnóstico beta: {path}":
+    "ベータ診断の作成プログラムが見つかりません: {path}",
+  "No se pudo actualizar el diagnóstico beta: {text}": "ベータ診断を更新できませんでした: {text}",
+  "El diagnóstico se intentó generar, pero no se encontró el reporte final.":
+    "診断を実行しましたが、レポートが見つかりませんでした。",
+  "Motor sin nombre": "名前のないエミュレーター",
+  "Seleccionar carpeta de ROMs para {system}": "{system}のROMフォルダーを選択",
+  "Seleccionar ejecutable para {name}": "{name}の実行ファイルを選択",
 };

@@ -839,4 +839,30 @@ export const installing: Phrases = {
   "La publicación consultada no corresponde a {name}.": "A publicação consultada não corresponde a {name}.",
   "RetroArch 1.22.2 y el núcleo estable {core} están instalados correctamente.":
     "O RetroArch 1.22.2 e o core estável {core} estão instalados corretamente.",
+  "Extractor terminó con código {code}.": "O extrator terminou com o código {code}.",
+  "El extractor terminó con código {code}.": "O extrator terminou com o código {code}.",
+  "La extracción ZIP de MAME terminó con código {code}.":
+    "A extração do ZIP do MAME terminou com o código {code}.",
+  "La extracción ZIP de MAME terminó con código {code}: {text}":
+    "A extração do ZIP do MAME terminou com o código {code}: {text}",
+  "la extracción ZIP de Xenia Manager (código {code}).":
+    "A extração do ZIP do Xenia Manager falhou (código {code}).",
+  "la extracción ZIP de Xenia Manager: {text}": "A extração do ZIP do Xenia Manager falhou: {text}",
+  "la consulta oficial de Xenia Manager (código {code}).":
+    "Não foi possível consultar a publicação oficial do Xenia Manager (código {code}).",
+  "la consulta oficial de Xenia Manager: {text}":
+    "Não foi possível consultar a publicação oficial do Xenia Manager: {text}",
+  "La publicación oficial devolvió datos no válidos: {text}":
+    "A publicação oficial devolveu dados inválidos: {text}",
+  "Proceso auxiliar terminado con código {code}.": "Um processo auxiliar terminou com o código {code}.",
+  "Proceso finalizado con código {code}": "O processo terminou com o código {code}",
+  "No se pudo descargar {name} desde su publicación oficial: {text}":
+    "Não foi possível baixar {name} da publicação oficial: {text}",
+  "No se pudo descargar {name} desde su publicación oficial (curl {code}).":
+    "Não foi possível baixar {name} da publicação oficial (curl {code}).",
+  "No se pudo descargar {name} (curl {code}).": "Não foi possível baixar {name} (curl {code}).",
+  "curl.exe terminó sin crear el paquete de Vita3K.": "O curl.exe terminou sem criar o pacote do Vita3K.",
+  "curl.exe no pudo iniciar la descarga de Vita3K: {text}":
+    "O curl.exe não conseguiu iniciar o download do Vita3K: {text}",
+  "curl.exe falló al iniciar: {text}": "O curl.exe falhou ao iniciar: {text}",
 };

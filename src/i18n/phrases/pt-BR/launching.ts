@@ -221,4 +221,19 @@ export const launching: Phrases = {
   "Este servicio no está configurado en esta instalación de Nebrix.":
     "Este serviço não está configurado nesta instalação do Nebrix.",
   "No se encontró {name} dentro de {folder}.": "{name} não foi encontrado em {folder}.",
+  "ROM faltante para Xbox clásico: {game}.": "Falta a ROM de Xbox clássico: {game}.",
+  "No existe el diagnóstico beta todavía.": "Ainda não existe o diagnóstico beta.",
+  "Primero ejecuta la detección o genera el diagnóstico.":
+    "Primeiro execute a detecção ou gere o diagnóstico.",
+  "Diagnóstico beta abierto.": "Diagnóstico beta aberto.",
+  "Diagnóstico beta actualizado y abierto.": "Diagnóstico beta atualizado e aberto.",
+  "No se encontró el generador de diagnóstico beta: {path}":
+    "O gerador do diagnóstico beta não foi encontrado: {path}",
+  "No se pudo actualizar el diagnóstico beta: {text}":
+    "Não foi possível atualizar o diagnóstico beta: {text}",
+  "El diagnóstico se intentó generar, pero no se encontró el reporte final.":
+    "O diagnóstico foi executado, mas o relatório final não foi encontrado.",
+  "Motor sin nombre": "Emulador sem nome",
+  "Seleccionar carpeta de ROMs para {system}": "Selecionar a pasta de ROMs de {system}",
+  "Seleccionar ejecutable para {name}": "Selecionar o executável de {name}",
 };

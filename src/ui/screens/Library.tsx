@@ -126,7 +126,7 @@ function Games() {
           <p className="kicker">JUEGOS / ROMS</p>
           <h3 id="games">{title}</h3>
         </div>
-        <span className="soft">{games.length} titulos</span>
+        <span className="soft">{`${games.length} titulos`}</span>
       </header>
       <GameList state={state} games={games} />
     </section>

@@ -47,6 +47,8 @@ export const online: Phrases = {
   "· Sala independiente": "· Independent room",
   "Chat, jugadores y partidas de esta sala permanecen separados de cualquier otro juego o sistema de Nebrix.":
     "Chat, players and matches of this room stay apart from every other game or system in Nebrix.",
+  jugador: "player",
+  jugadores: "players",
   "en esta sala ahora": "in this room now",
   "esperando presencia real": "waiting for players",
   "Secciones de la sala": "Sections of the room",

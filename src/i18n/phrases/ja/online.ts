@@ -47,7 +47,9 @@ export const online: Phrases = {
   "· Sala independiente": "· 独立したルーム",
   "Chat, jugadores y partidas de esta sala permanecen separados de cualquier otro juego o sistema de Nebrix.":
     "このルームのチャット、プレイヤー、対戦は、Nebrixの他のゲームやシステムとは分けられています。",
-  "en esta sala ahora": "人がこのルームにいます",
+  jugador: "人",
+  jugadores: "人",
+  "en esta sala ahora": "このルームに参加中",
   "esperando presencia real": "プレイヤーを待っています",
   "Secciones de la sala": "ルームのセクション",
   REPLAYS: "リプレイ",

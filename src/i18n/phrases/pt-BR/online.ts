@@ -48,6 +48,8 @@ export const online: Phrases = {
   "· Sala independiente": "· Sala independente",
   "Chat, jugadores y partidas de esta sala permanecen separados de cualquier otro juego o sistema de Nebrix.":
     "Chat, jogadores e partidas desta sala ficam separados de qualquer outro jogo ou sistema do Nebrix.",
+  jugador: "jogador",
+  jugadores: "jogadores",
   "en esta sala ahora": "nesta sala agora",
   "esperando presencia real": "aguardando presença real",
   "Secciones de la sala": "Seções da sala",

@@ -51,11 +51,13 @@ function* inspection(path: string): Generator<undefined, Disc | undefined> {
 }
 
 function* readDisc(path: string): Generator<undefined, Disc | undefined> {
+  const size = fileSize(path) ?? 0;
+  if (size < SMALLEST_SFO) return undefined;
   const tries = { left: MOST_SFOS };
   const sfo = readParts(path, read => sfoInFolders(read, tries));
   if (sfo) return discOf(sfo, "iso9660");
   // Without readable folders the description may still lie somewhere near the beginning.
-  const end = Math.min(fileSize(path) ?? 0, SEARCHED);
+  const end = Math.min(size, SEARCHED);
   for (let at = 0; at < end && tries.left > 0; at += STEP) {
     yield;
     const found = readParts(path, read => sfoAmong(read, at, tries));
@@ -77,6 +79,8 @@ type Sfo = Map<string, string>;
 const MB = 1024 * 1024;
 const SEARCHED = 512 * MB;
 const STEP = 4 * MB;
+/** The head of a description with one entry; smaller files need no opening. */
+const SMALLEST_SFO = 36;
 /** A file made to do harm may hold any number of descriptions that say nothing. */
 const MOST_SFOS = 50;
 

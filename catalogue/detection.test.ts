@@ -13,7 +13,7 @@ import {
   nebrixSnesPostWorkerRutaLibreV73,
 } from "../src/detection/passes/snes.ts";
 import { nebrixWiiPostWorkerRutaLibreMatcherEstrictoV2 } from "../src/detection/passes/wii.ts";
-import { type PassPayload, type ReportPass, syncBlocks } from "../src/detection/passes.ts";
+import type { PassPayload, ReportPass } from "../src/detection/passes.ts";
 import {
   nebrixAtari7800PatchCacheV1,
   nebrixPcEnginePatchCacheV1,
@@ -22,6 +22,7 @@ import {
 import { run as runSaturn } from "../src/detection/post-workers/saturn.ts";
 import { run as runWonderSwan } from "../src/detection/post-workers/wonderswan.ts";
 import { run as runWonderSwanColor } from "../src/detection/post-workers/wonderswan-color.ts";
+import { syncBlocks } from "../src/detection/scanners/sync.ts";
 import { nebrixAtari2600PostWorkerEstrictoV1 } from "../src/detection/strict/atari2600.ts";
 import { nebrixNgpcPatchCacheV7 } from "../src/detection/strict/ngpc.ts";
 import { nebrixWiiUPostWorkerRutaLibreEstadoRealV2 } from "../src/detection/strict/wiiu.ts";
@@ -156,9 +157,9 @@ function nameOf(path: unknown): string {
 }
 
 /** A step that carries a scan over into the report. */
-function scanned(scan: string): ReportPass {
+function scanned(scan: keyof typeof syncBlocks): ReportPass {
   return (report, payload) => {
-    syncBlocks[scan]?.(report, payload);
+    syncBlocks[scan](report, payload);
     return report;
   };
 }

@@ -18,7 +18,7 @@ export function readStatusCache(root: string) {
 function patchedReport(path: string): unknown {
   // As long as it is held, the report is parsed once for all patches.
   writeReport(path, readReport(path));
-  const changes = PATCHES.filter(([name, warning]) => attempt(() => filePatches[name]?.(path), warning));
+  const changes = PATCHES.filter(([name, warning]) => attempt(() => filePatches[name](path), warning));
   const report = readReport(path);
   // While a worker runs, the old report must not be put over the one that it writes.
   if (changes.length > 0 && !isDetecting())

@@ -8,9 +8,10 @@ import { shareFiles } from "../system/json.ts";
 import { published } from "../system/published.ts";
 import { holdReports, readReport, writeReport } from "../system/report-file.ts";
 import { programFolder } from "../system/root.ts";
-import { filePatches, type PassPayload, reportPasses, syncBlocks } from "./passes.ts";
+import { filePatches, type PassPayload, reportPasses } from "./passes.ts";
 import { judgeEngines } from "./real-engines.ts";
 import { reportOf } from "./report.ts";
+import { syncBlocks } from "./scanners/sync.ts";
 
 /**
  * Corrects what the worker has found and returns it. Each folder is listed once for all steps, and what they
@@ -131,11 +132,11 @@ function script(name: string): Step {
 }
 
 /** Rewrites the status file. */
-function patch(name: string, failure: Step["failure"]): Step {
-  return { run: ({ payload }) => filePatches[name]?.(payload.outputPath), failure };
+function patch(name: keyof typeof filePatches, failure: Step["failure"]): Step {
+  return { run: ({ payload }) => filePatches[name](payload.outputPath), failure };
 }
 
-function patchAndLoad(name: string, failure: Step["failure"]): Step {
+function patchAndLoad(name: keyof typeof filePatches, failure: Step["failure"]): Step {
   const { run } = patch(name, failure);
   return {
     run(work) {
@@ -147,13 +148,11 @@ function patchAndLoad(name: string, failure: Step["failure"]): Step {
 }
 
 /** Changes the report in place; what it returns replaces it. */
-function pass(name: string, failure: Step["failure"], stores?: "stores"): Step {
+function pass(name: keyof typeof reportPasses, failure: Step["failure"], stores?: "stores"): Step {
   return {
     run(work) {
-      const corrected = reportPasses[name]?.(work.report, work.payload);
-      if (!corrected) return;
-      work.report = corrected;
-      if (stores) writeReport(work.payload.outputPath, corrected);
+      work.report = reportPasses[name](work.report, work.payload);
+      if (stores) writeReport(work.payload.outputPath, work.report);
     },
     failure,
   };
@@ -174,8 +173,8 @@ function runtime(name: `__nebrix${string}`, failure: Step["failure"], stores?: "
 }
 
 /** Carries a scanner's result over into the report, in place. */
-function sync(name: string, failure: Step["failure"]): Step {
-  return { run: ({ report, payload }) => syncBlocks[name]?.(report, payload), failure };
+function sync(name: keyof typeof syncBlocks, failure: Step["failure"]): Step {
+  return { run: ({ report, payload }) => syncBlocks[name](report, payload), failure };
 }
 
 function requireStatusFile({ payload }: Work): void {

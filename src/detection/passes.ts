@@ -27,7 +27,6 @@ import {
 import { nebrixNaomi2PatchCacheV1 } from "./patches/naomi2.ts";
 import { nebrixGbcYellowPatchCacheV1 } from "./patches/pokemon-yellow.ts";
 import type { Scans } from "./scanners/scan.ts";
-import { syncBlocks } from "./scanners/sync.ts";
 import { nebrixGlobalEstadoViejoRutasMuertasV1B } from "./stale-routes.ts";
 import { nebrixAtari2600PostWorkerEstrictoV1 } from "./strict/atari2600.ts";
 import { nebrixNgpcPatchCacheV7 } from "./strict/ngpc.ts";
@@ -55,11 +54,8 @@ export type SyncBlock = (report: StatusReport, payload: PassPayload) => void;
  */
 export type FilePatch = (statusPath: string) => unknown;
 
-/**
- * What the detection chain and the cache read call by name. Each feature adds its members when the program
- * starts; a step whose callee is missing is skipped.
- */
-export const reportPasses: Record<string, ReportPass> = {
+/** What the detection chain calls by name. */
+export const reportPasses = {
   nebrixMainMameFinalV5,
   nebrixRutasCriticasMainOnlyV3B,
   nebrixGlobalEstadoViejoRutasMuertasV1B,
@@ -83,13 +79,14 @@ export const reportPasses: Record<string, ReportPass> = {
   nebrixN64MatcherEstrictoV5,
   nebrixGameCubePostWorkerRutaLibreV2,
   nebrixWiiPostWorkerRutaLibreMatcherEstrictoV2,
-};
-export { syncBlocks };
-export const filePatches: Record<string, FilePatch> = {
+} satisfies Record<string, ReportPass>;
+
+/** What the chain and the cache read run on the status file. */
+export const filePatches = {
   nebrixSuperGrafxPatchCacheV1,
   nebrixNgpcPatchCacheV7,
   nebrixPcEnginePatchCacheV1,
   nebrixAtari7800PatchCacheV1,
   nebrixNaomi2PatchCacheV1,
   nebrixGbcYellowPatchCacheV1,
-};
+} satisfies Record<string, FilePatch>;

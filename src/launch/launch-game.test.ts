@@ -13,7 +13,6 @@ test("launchers are asked in order, with the payload as those before them have l
   };
   const steps = [
     { name: "first", launch: note },
-    { name: "still to come" },
     { name: "replaces", launch: () => ({ handled: false as const, payload: { gameId: "other" } }) },
     { name: "second", launch: note },
   ];

@@ -7,7 +7,7 @@ import { launchCartridge } from "./cartridges.ts";
 import { findInCatalogue, startFromCatalogue } from "./catalogue-launch.ts";
 import { launchGameCube, launchWii } from "./dolphin.ts";
 import { launchHandheld } from "./handhelds.ts";
-import { answered, type LaunchResult, type Outcome, PASS, refuse } from "./launcher.ts";
+import { answered, type LaunchResult, type Outcome, refuse } from "./launcher.ts";
 import { nebrixMameFastLaunchFromPayloadV7 } from "./mame.ts";
 import { fill, xbox360Messages, xboxMessages } from "./messages.ts";
 import { launchNaomi } from "./naomi.ts";
@@ -45,8 +45,7 @@ export async function launchGame(request: Fields): Promise<LaunchResult> {
 /** One launcher's place in the order in which they are asked. */
 export interface Step {
   name: string;
-  /** Left out where the launcher is still to come: the request passes on. */
-  launch?: (payload: Fields) => Outcome;
+  launch: (payload: Fields) => Outcome;
   /** The answer when the launcher fails. Without it the whole request fails. */
   failed?: (error: unknown) => LaunchResult;
 }
@@ -116,7 +115,7 @@ function dedicatedFailed(error: unknown): LaunchResult {
 /** Offers a request to each launcher in turn, with the payload as the ones before it have left it. */
 export function ask(steps: readonly Step[], request: Fields): Outcome {
   let payload = request;
-  for (const { launch = () => PASS, failed } of steps) {
+  for (const { launch, failed } of steps) {
     const outcome = attempt(() => launch(payload), failed);
     if (outcome.handled) return outcome;
     payload = outcome.payload ?? payload;

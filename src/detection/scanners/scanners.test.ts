@@ -13,7 +13,7 @@ const SCANS = {
   Dreamcast: "__nebrixDreamcastScanV1",
   SegaCD: "__nebrixSegaCdScanV1",
   N3DS: "__nebrix3dsRouteFreeScanV1",
-};
+} as const;
 type System = keyof typeof SCANS;
 type Game = string | { id: string; title: string; [member: string]: unknown };
 
@@ -22,7 +22,7 @@ function scan(systemId: System, games: readonly Game[]) {
   const known = games.map(game => (typeof game === "string" ? { id: game, title: game } : game));
   put("Config/games_catalog_v13.json", { systems: [{ systemId, games: known }] });
   return judge(systemId, { games: known }, (report, payload) => {
-    syncBlocks[SCANS[systemId]]?.(report, payload);
+    syncBlocks[SCANS[systemId]](report, payload);
     return report;
   });
 }
@@ -191,7 +191,7 @@ test("the user's folder counts even when it is gone", () => {
     systems: [{ systemId: "GameGear", games: [{ id: "c", title: "Columns" }] }],
   });
   const system = judge("GameGear", { games: ["Columns"], routes }, (report, payload) => {
-    syncBlocks.__nebrixGameGearScanV2?.(report, payload);
+    syncBlocks.__nebrixGameGearScanV2(report, payload);
     return report;
   });
   expect(system).toMatchObject({

@@ -177,7 +177,7 @@ function coreFields(core: string): Fields {
 }
 
 /** By the name under which each scan is published. */
-export const syncBlocks: Record<string, SyncBlock> = {
+export const syncBlocks = {
   __nebrixGameGearScanV2: syncBlock({
     scanner: GAME_GEAR,
     game: ({ path, place }) => [
@@ -329,4 +329,4 @@ export const syncBlocks: Record<string, SyncBlock> = {
       ],
     },
   }),
-};
+} satisfies Record<string, SyncBlock>;

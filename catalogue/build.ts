@@ -1,5 +1,6 @@
 import { cleanKey } from "../src/common/text.ts";
 import { problemsOf, type SystemGames } from "./checks.ts";
+import { knownGames } from "./known-games.ts";
 import { parseGames, parseTable, readSource, type Source, type SourceGame } from "./read.ts";
 import { SYSTEMS, type SystemRow } from "./systems.ts";
 
@@ -7,6 +8,7 @@ interface ShippedFiles {
   "Config/games_catalog_v13.json": string;
   "Config/emulators_v12.json": string;
   "Config/retroarch_cores_v33.json": string;
+  "Config/known_games_v1.json": string;
 }
 
 /** The data files that ship beside the program, made from the sources in this folder. */
@@ -39,7 +41,29 @@ export function buildCatalogue(read: (path: string) => Source = readSource): Shi
     "Config/retroarch_cores_v33.json": toJson(
       Object.fromEntries(cores.map(([key, core]) => [key, { core }])),
     ),
+    "Config/known_games_v1.json": JSON.stringify(
+      Object.fromEntries(
+        catalogue.flatMap(({ system, games }) => {
+          const lines = linesOfTitles(read, system.id);
+          if (lines.length === 0) return [];
+          const { titles, others, shared } = knownGames(lines, games);
+          return [[system.id.toLowerCase(), { titles, others: inBase64(others), shared: inBase64(shared) }]];
+        }),
+      ),
+    ),
   };
+}
+
+function linesOfTitles(read: (path: string) => Source, id: string): string[] {
+  try {
+    return read(`titles/${id}.txt`).text.trim().split("\n");
+  } catch {
+    return [];
+  }
+}
+
+function inBase64(numbers: readonly number[]): string {
+  return Buffer.from(Uint32Array.from(numbers).buffer).toString("base64");
 }
 
 function systemRecord(system: SystemRow, games: SourceGame[]) {
@@ -54,14 +78,13 @@ function systemRecord(system: SystemRow, games: SourceGame[]) {
 }
 
 function gameRecord(system: SystemRow, { id, title, genre, files, aliases, titleIds }: SourceGame) {
-  const [titleId] = titleIds;
   return {
     id,
     title,
     genre,
     requiredFiles: system.sets && files.length === 0 ? [`${id}.zip`] : files,
     ...(aliases.length > 0 && { aliases }),
-    ...(titleId && (system.id === "Xbox360" ? { titleIds } : { titleId })),
+    ...(titleIds.length > 0 && { titleIds }),
   };
 }
 

@@ -27,7 +27,7 @@ export function readSource(path: string): Source {
 
 /**
  * The games of a system. A game is a line "id | title | genre"; the indented lines below it name its files,
- * one each, and after "alias:" or "title id:" what else it is known by.
+ * one each, and after "alias:" or "title ids:" what else it is known by.
  */
 export function parseGames(source: Source, problems: string[]): SourceGame[] {
   const games: SourceGame[] = [];
@@ -63,8 +63,9 @@ function addDetail(game: SourceGame, text: string, at: string, problems: string[
   const [, keyword, value = ""] = /^([^:]*):\s*(.*)$/.exec(text) ?? [];
   if (keyword === undefined) game.files.push(text);
   else if (keyword === "alias" && value !== "") game.aliases.push(value);
-  else if (keyword === "title id" && value !== "") game.titleIds.push(value);
-  else problems.push(`${at}: "${text}" is neither a file name nor an "alias:" or "title id:" with its value`);
+  else if (keyword === "title ids" && value !== "") game.titleIds.push(...value.split(/\s+/));
+  else
+    problems.push(`${at}: "${text}" is neither a file name nor an "alias:" or "title ids:" with its value`);
 }
 
 function linesOf({ name, text }: Source): { at: string; text: string }[] {

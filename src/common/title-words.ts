@@ -1,0 +1,54 @@
+import { fold, wordsIn } from "./text.ts";
+
+/** The letters by which a title is known, however it is written: "AnimalCrossing" is "Animal Crossing". */
+export function titleKey(title: string): string {
+  return titleWords(title).join("");
+}
+
+/**
+ * The words of a title that tell it from others, numerals as numbers: "Legend of Zelda, The - Ocarina of Time"
+ * has the same as "The Legend of Zelda: Ocarina of Time". One that says nothing is empty.
+ */
+export function titleWords(title: string): string[] {
+  return plainWords(tokensIn(title));
+}
+
+export function plainWords(tokens: readonly string[]): string[] {
+  return tokens.map(
+    // No title begins with its number: "V-Rally" is also written "Vrally".
+    (word, at) => (at > 0 ? NUMERALS.get(word) : undefined) ?? SAME.get(word) ?? word,
+  );
+}
+
+/** All words in lower case; initials are one: "L.A. Noire" is also written "LA Noire". */
+export function tokensIn(title: string): string[] {
+  let text = title.includes(", ") ? title.replace(ARTICLE_BEHIND, "$2 $1") : title;
+  if (text.includes("+")) text = text.replace(/(?<=\S)\+/g, " plus ");
+  if (!/[ ._-]/.test(text)) text = text.replace(JOINED, " ");
+  const words: string[] = [];
+  let isInitial = false;
+  for (const word of wordsIn(fold(text).replace(/['’´`]/g, ""))) {
+    const isLetter = word.length === 1 && word > "9";
+    if (isLetter && isInitial) words.push(words.pop() + word);
+    else words.push(word);
+    isInitial = isLetter;
+  }
+  return words;
+}
+
+/** Collections move a title's article behind its first part. */
+const ARTICLE_BEHIND = /^([^,]+), (L[aeo]s?|El|D[ei][ert]|Das|Il|Gli|L'|Une?|O)(?= |$)/;
+/** Where a word begins in "MegaManIIITheWilyWars". */
+const JOINED = /(?<=[a-z])(?=[A-Z])|(?<=[A-Z])(?=[A-Z][a-z])|(?<=\d)(?=[A-Z]{1,2}[a-z])|(?<=[IVX]{2})(?=\d)/g;
+
+/** Words that count as another one, and those that people leave out. */
+const SAME = new Map([
+  ..."the a an and n of version".split(" ").map((word): [string, string] => [word, ""]),
+  ["versus", "vs"],
+  ["brothers", "bros"],
+  ["colour", "color"],
+  ["colours", "colors"],
+  ["doctor", "dr"],
+  ["mister", "mr"],
+]);
+const NUMERALS = new Map("ii iii iv v vi vii viii ix".split(" ").map((word, at) => [word, String(at + 2)]));

@@ -35,10 +35,8 @@ async function detect({ root, folder }: Pick<Program, "root" | "folder">): Promi
   if (!existsSync(worker)) return { ok: false, message: `No existe el worker de detección: ${worker}` };
   NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE.clear();
 
-  const stop = new AbortController();
-  const ahead = prepareChain(root, stop.signal);
+  const ahead = prepareChain(root);
   const end = await runWorker(worker, root, scanPath).catch((error: unknown) => errorText(error));
-  stop.abort();
   const { listings, scans } = await ahead;
   const scanned = readJson(scanPath, null);
   removeLeftovers(dirname(outputPath));
@@ -63,8 +61,8 @@ const WORKER_FAILED =
   "La detección se interrumpió antes de terminar. La lista sigue como estaba; vuelve a pulsar Actualizar lista.";
 
 /** Does what needs no report while the worker is busy: the chain holds up the whole program. */
-async function prepareChain(root: string, stop: AbortSignal) {
-  const listings = await listAhead([...romFolders(root), join(root, "Engine")], stop);
+async function prepareChain(root: string) {
+  const listings = await listAhead([...romFolders(root), join(root, "Engine")]);
   return { listings, scans: await scanAhead(root, listings) };
 }
 
@@ -81,7 +79,13 @@ function runWorker(script: string, root: string, output: string): Promise<{ fail
   return new Promise((done, refuse) => {
     const child = spawn(process.execPath, [script], {
       cwd: root,
-      env: { ...process.env, ELECTRON_RUN_AS_NODE: "1", NEBRIX_ROOT: root, NEBRIX_STATUS_FILE: output },
+      env: {
+        ...process.env,
+        ELECTRON_RUN_AS_NODE: "1",
+        NEBRIX_ROOT: root,
+        NEBRIX_STATUS_FILE: output,
+        NEBRIX_BEFORE_CHAIN: "1",
+      },
       stdio: "ignore",
       windowsHide: true,
     });

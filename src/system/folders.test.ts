@@ -39,11 +39,10 @@ test("listings are shared within one run only", () => {
 });
 
 test("a run may begin with what was listed ahead", async () => {
-  const listings = await listAhead([root, join(root, "missing")], new AbortController().signal);
+  const listings = await listAhead([root, join(root, "missing")]);
   const before = names(walk(root));
   rmSync(join(root, "a"), { recursive: true });
   expect(shareListings(() => names(walk(root)), listings)).toEqual(before);
-  expect(await listAhead([root], AbortSignal.abort())).toEqual(new Map());
 });
 
 test.each([

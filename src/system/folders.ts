@@ -76,11 +76,22 @@ export function shareListings<T>(run: () => T, ahead: Listings = new Map()): T {
   }
 }
 
+/** Works something out once for as long as listings are shared: until then no file comes or goes. */
+export function onceListed<Result>(name: string, workOut: () => Result): Result {
+  const run = listings.current;
+  if (!run) return workOut();
+  const known = results.get(run) ?? new Map<string, unknown>();
+  results.set(run, known);
+  if (!known.has(name)) known.set(name, workOut());
+  return known.get(name) as Result;
+}
+
+const results = new WeakMap<Listings, Map<string, unknown>>();
+
 /**
- * Reads folders with all that is below them, a few at a time between other work, until it is told to stop.
- * What is missing then is read when somebody asks for it.
+ * Reads folders with all that is below them, a few at a time between other work.
  */
-export async function listAhead(folders: readonly string[], stop: AbortSignal): Promise<Listings> {
+export async function listAhead(folders: readonly string[]): Promise<Listings> {
   const found: Listings = new Map();
   const pending = [...folders];
   const read = async (folder: string) => {
@@ -90,7 +101,7 @@ export async function listAhead(folders: readonly string[], stop: AbortSignal): 
     found.set(folder, listed);
     for (const { kind, path } of listed ?? []) if (kind === "folder") pending.push(path);
   };
-  while (pending.length > 0 && !stop.aborted) await Promise.all(pending.splice(0, AT_ONCE).map(read));
+  while (pending.length > 0) await Promise.all(pending.splice(0, AT_ONCE).map(read));
   return found;
 }
 

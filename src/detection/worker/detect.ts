@@ -23,17 +23,20 @@ import { settleWiiU, wiiuFinder, wiiuFolders } from "./wiiu.ts";
 import { xboxFinder, xboxRoute } from "./xbox.ts";
 import { xbox360Finder, xbox360Route } from "./xbox360.ts";
 
-/** Looks through the folders of every catalogue system for the files of its games. */
-export function detect(root: string): StatusReport {
-  return shareListings(() => reportOn(root));
+/**
+ * Looks through the folders of every catalogue system for the files of its games. Before the correction chain it
+ * only says which systems, games and emulators there are: the chain looks at all files itself.
+ */
+export function detect(root: string, isBeforeChain = false): StatusReport {
+  return shareListings(() => reportOn(root, isBeforeChain));
 }
 
-function reportOn(root: string): StatusReport {
+function reportOn(root: string, isBeforeChain: boolean): StatusReport {
   const installation = readInstallation(root);
   const engines = detectEngines(root);
   const systems = recordsOf(installation.catalogue.systems).flatMap(system => {
     const systemId = firstText(system, ["systemId", "id", "system"]);
-    return systemId === "" ? [] : [scan(system, systemId, installation, engines)];
+    return systemId === "" ? [] : [scan(system, systemId, installation, engines, isBeforeChain)];
   });
   const report: StatusReport = {
     generatedAt: new Date().toISOString(),
@@ -44,6 +47,7 @@ function reportOn(root: string): StatusReport {
     engines: Object.fromEntries(engines),
     summary: summaryOf(systems),
   };
+  if (isBeforeChain) return report;
   settleWiiU(report, installation);
   settlePs2(report, installation);
   settlePs3(report, installation);
@@ -79,7 +83,13 @@ const FAMILIES: Family[] = [
   { kind: "arcade", finder: arcadeFinder },
 ];
 
-function scan(system: Fields, systemId: string, installation: Installation, engines: Engines): SystemStatus {
+function scan(
+  system: Fields,
+  systemId: string,
+  installation: Installation,
+  engines: Engines,
+  isBeforeChain: boolean,
+): SystemStatus {
   const { root, roms } = installation;
   const family = FAMILIES.find(({ kind }) => isSystem(kind, system));
   const chosen = family?.route ? family.route(installation) : chosenFolder(system, installation);
@@ -89,7 +99,9 @@ function scan(system: Fields, systemId: string, installation: Installation, engi
   const folders = family?.folders?.(system, installation, active) ?? active.slice(0, 1).filter(isFolder);
   const files = folders.flatMap(listFiles);
   const games = recordsOf(system.games);
-  const find = (family?.finder ?? genericFinder)({ files, folders, games });
+  const find: Finder = isBeforeChain
+    ? () => null
+    : (family?.finder ?? genericFinder)({ files, folders, games });
   return {
     systemId,
     systemName: firstText(system, ["systemName", "name"]) || systemId,

@@ -1,4 +1,5 @@
-import { fold, lastComponent, signsAsWords, withoutGroups, wordsIn } from "./text.ts";
+import { fold, lastComponent, withoutGroups, wordsIn } from "./text.ts";
+import { titleWords } from "./title-words.ts";
 
 /** Disc, revision and version marks: they number a dump, not a game. "Black Version 2" is a game. */
 const MARKS =
@@ -55,7 +56,9 @@ export function isOtherGame(names: readonly string[], file: string): boolean {
  */
 export function hasOtherTitle(names: readonly string[], file: string): boolean {
   const title = fullTitle(lastComponent(file));
-  return title !== undefined && !isCalled(names, title);
+  // What follows a whole title is the name of an edition: the sequels of a series are known by their own.
+  const [main = ""] = title?.split(" - ", 1) ?? [];
+  return title !== undefined && !isCalled(names, title) && !bearsName(main, names);
 }
 
 /**
@@ -108,8 +111,8 @@ function titlesIn(text: string): Title[] {
   const texts = text.includes("~") ? [text, ...text.split("~")] : [text];
   const [, unnumbered] = /^\d{4}\W+(.*)/.exec(text) ?? [];
   return (unnumbered ? [...texts, unnumbered] : texts).map(title => {
-    const words = titleWords(title);
-    const part = titleWords(title.split(/:| - /, 1)[0] ?? "").join("");
+    const words = wordsOf(title);
+    const part = wordsOf(title.split(/:| - /, 1)[0] ?? "").join("");
     return {
       words: new Set(words),
       letters: words.join(""),
@@ -134,14 +137,9 @@ function fullTitle(name: string): string | undefined {
   return FULL_TITLE.exec(name)?.[1];
 }
 
-function titleWords(title: string): string[] {
-  return wordsIn(signsAsWords(plainName(title).replace(/['’]/g, "")))
-    .filter(word => !SMALL.has(word))
-    .map(word => String(ROMANS.get(word) ?? word));
+function wordsOf(title: string): string[] {
+  return titleWords(plainName(title)).filter(Boolean);
 }
-
-/** Words that people leave out. */
-const SMALL = new Set(["the", "a", "an", "and", "version"]);
 
 /**
  * Whether a file carries one of a game's own names in full, tags, disc and revision marks left out.
@@ -154,7 +152,7 @@ export function bearsName(file: string, names: readonly string[]): boolean {
 
 /** The letters by which a file is known for a game, whatever its region and print. */
 export function titleKey(fileOrTitle: string): string {
-  return titleWords(withoutExtension(lastComponent(fileOrTitle))).join("");
+  return wordsOf(withoutExtension(lastComponent(fileOrTitle))).join("");
 }
 
 /** Titles may hold a dot ("Mario Bros."), so only what looks like a file's extension is cut off. */

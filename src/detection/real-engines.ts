@@ -6,7 +6,7 @@ import { entriesOf, fileSize, isFile, isFolder } from "../system/folders.ts";
 import { readJson } from "../system/json.ts";
 import { storeHeldReports, writeReport } from "../system/report-file.ts";
 import type { PassPayload } from "./passes.ts";
-import { engineFields, nebrixXboxClassicPublicRecountV3, statusFields } from "./report.ts";
+import { engineFields, recountBoards, statusFields } from "./report.ts";
 
 /**
  * Settles the systems below: whether their engine is really there, and whether each game's stored file is.
@@ -24,7 +24,8 @@ export function judgeEngines(report: StatusReport, { root, outputPath }: PassPay
     judge(system, found, root);
   }
   if (!complete) throw new Error(`Se esperaban ${ENGINES.size} sistemas y se corrigieron ${judged.length}`);
-  nebrixXboxClassicPublicRecountV3(report);
+  // The last step to count them: several systems were settled after they had been counted.
+  recountBoards(report);
   writeReport(outputPath, report);
 }
 

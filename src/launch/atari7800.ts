@@ -20,8 +20,9 @@ export function nebrixAtari7800LaunchDedicatedV1(payload: Fields): LaunchResult 
   const listed = listedGames(ATARI_7800, catalogueSystem("atari7800", root))({ id, title });
   const { folder } = activeFolder(ATARI_7800, root);
   const stored = known && resolve(folder, known);
-  const isGood = isFile(stored) && isInside(stored, folder) && isFileOf(ATARI_7800, listed, stored);
-  const file = isGood ? stored : findFile(ATARI_7800, listed, folder);
+  const isGood =
+    isFile(stored) && isInside(stored, folder) && isFileOf(ATARI_7800, listed, stored, folder, root);
+  const file = isGood ? stored : findFile(ATARI_7800, listed, folder, root);
   if (file === undefined) {
     const shown = title || id || "Juego seleccionado";
     return refuse(fill(messages.fileGone, { title: shown, file: known || "[sin archivo detectado]" }));

@@ -80,7 +80,8 @@ function launch(member: Member, payload: Fields): LaunchResult | undefined {
   const stored = firstText(game, ["foundFile", "romPath", "filePath", "romFile"]).trim();
   const file = stored && resolve(root, stored);
   const listed = listedGames(rules, catalogueSystem(rules.kind, root))(game);
-  if (!isFile(file) || !isInside(file, activeFolder(rules, root).folder) || !isFileOf(rules, listed, file)) {
+  const { folder } = activeFolder(rules, root);
+  if (!isFile(file) || !isInside(file, folder) || !isFileOf(rules, listed, file, folder, root)) {
     const shown = firstText(game, ["title", "name"]) || title || id || "Juego seleccionado";
     return refuse(fill(messages.fileGone, { title: shown, file: stored || "[sin archivo detectado]" }));
   }

@@ -104,9 +104,9 @@ export function matchAliases(
 
 /** Whether a file is another game's, however well a name fits. */
 function isOther({ row, file, alias }: Claim, { sequels }: AliasRules): boolean {
-  const { path, name, place } = file;
+  const { name, place } = file;
   if (!hasForeignTitle(row.names, file) || !hasForeignTitle([alias], file)) return false;
-  const plain = { path, name: withoutNumbers(name), place: withoutNumbers(place) };
+  const plain = { ...file, name: withoutNumbers(name), place: withoutNumbers(place) };
   return !sequels || hasForeignTitle(row.names.map(withoutNumbers), plain);
 }
 
@@ -134,9 +134,7 @@ function aliasesOf(row: GameRow, rules: AliasRules): Alias[] {
 function nameFile(file: RomFile, { words, points }: AliasRules): NamedFile {
   const placeWords = wordsOf(file.place, words);
   return {
-    path: file.path,
-    name: file.name,
-    place: file.place,
+    ...file,
     words: new Set(placeWords),
     run: placeWords.join(""),
     nameRun: points.whole > 0 ? wordsOf(stemOf(file.name), words).join("") : "",

@@ -64,7 +64,7 @@ function show({ row, file, score, alias, aliasWords, inRun, isWhole }: Claim) {
     score,
     alias,
     aliasTokens: aliasWords,
-    descriptor: file.place,
+    descriptor: file.from,
     descriptorTokens: [...file.words],
     exactDescriptor: inRun,
     exactBase: isWhole,

@@ -135,9 +135,7 @@ function indexFiles(files: readonly RomFile[], games: readonly Game[], rules: Ha
     const cleanPlace = parts.filter(Boolean).join(" ");
     const list = usefulWords(cleanPlace, rules);
     return {
-      path: file.path,
-      place: file.place,
-      name: file.name,
+      ...file,
       clean: parts.at(-1) ?? "",
       cleanPlace,
       list,

@@ -123,9 +123,7 @@ function nameFile(file: RomFile): NamedFile {
   // Long numbers come from download sites.
   const words = wordsOf(file.place, WORDS).filter(word => !/^\d{4,}$/.test(word));
   return {
-    path: file.path,
-    name: file.name,
-    place: file.place,
+    ...file,
     words: new Set(words),
     sequels: words.filter(word => /^[2-9]$/.test(word)),
     letters: compactKey(file.place),

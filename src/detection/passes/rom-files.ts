@@ -1,10 +1,11 @@
 import { join, resolve } from "node:path";
 import { SYSTEM_FILES, SYSTEM_FOLDERS } from "../../common/system-folders.ts";
-import { distinct, extensionOf } from "../../common/text.ts";
+import { distinct, extensionOf, lastComponent } from "../../common/text.ts";
 import { walkEntries } from "../../system/folders.ts";
 import { readRomPaths } from "../../system/route-store.ts";
 import { nestedRouteFolders, type RouteRule } from "../../system/routes.ts";
 import { isRouteOf } from "../identity.ts";
+import { usualPlaces } from "../names/usual-names.ts";
 
 /** The systems whose folders and files have their place in the common tables. */
 export type PlacedSystem = keyof typeof SYSTEM_FILES;
@@ -40,6 +41,8 @@ export interface RomFile {
   name: string;
   /** The path below the system's folder, or below the inner one of two such folders. */
   place: string;
+  /** The same as it is on the disk, whatever the file is known as. */
+  from: string;
 }
 
 /** A system's files in the order in which its folders list them, each once. */
@@ -60,9 +63,18 @@ export function listRoms(
     for (const { path, name } of entries) {
       const place = path.slice(start);
       const known = files.get(path.toLowerCase());
-      if (!known) files.set(path.toLowerCase(), { path, name, place });
-      else if (place.length < known.place.length) known.place = place;
+      if (!known) files.set(path.toLowerCase(), { path, name, place, from: place });
+      else if (place.length < known.place.length) Object.assign(known, { place, from: place });
     }
   }
-  return [...files.values()];
+  const found = [...files.values()];
+  const places = usualPlaces(
+    kind,
+    root,
+    found.map(({ place }) => place),
+  );
+  return found.map((file, index) => {
+    const place = places[index] ?? "";
+    return { ...file, place, name: lastComponent(place) };
+  });
 }

@@ -17,9 +17,7 @@ export interface NamedFile extends RomFile {
 function nameFile(file: RomFile, ignored: ReadonlySet<string>): NamedFile {
   const stem = stemOf(file.name);
   return {
-    path: file.path,
-    name: file.name,
-    place: file.place,
+    ...file,
     lowerName: file.name.toLowerCase(),
     plain: compactKey(withoutGroups(stem)),
     full: compactKey(stem),

@@ -90,7 +90,7 @@ export function hasForeignTitle(names: readonly string[], { name, place }: RomFi
 
 /** The names that the catalogue and the report give for a game's file. */
 export function namedFiles({ known, game }: GameRow): string[] {
-  return [known, game].flatMap(record => textsIn(record, NAMED));
+  return [...textsIn(known, [...NAMED, "romFile"]), ...textsIn(game, NAMED)];
 }
 
 /** What earlier steps took for a game's file, as far as it bears one of the game's own names. */

@@ -54,7 +54,7 @@ function show({ row, file, score, alias, aliasWords, inRun }: Claim) {
     score,
     alias,
     aliasTokens: aliasWords,
-    descriptor: file.place,
+    descriptor: file.from,
     descriptorTokens: [...file.words],
     exactCompact: inRun,
   };

@@ -7,6 +7,7 @@ import { walk } from "../../system/folders.ts";
 import { readRomPaths } from "../../system/route-store.ts";
 import { firstFolder } from "../../system/routes.ts";
 import { systemsOf } from "../identity.ts";
+import { type CalledFile, underUsualNames } from "../names/usual-names.ts";
 import { catalogueGames, catalogueSystem, textsIn } from "../passes/system-games.ts";
 import { indexBy } from "../passes/words.ts";
 import { remembering } from "../worker/search.ts";
@@ -47,7 +48,7 @@ export function patchByFullNames(system: FullNameSystem, statusPath: string): bo
     const known = systemsOf(kind, report.systems).slice(0, count && 1);
     if (known.length === 0) return;
     const { folder, source } = activeFolder(system, root);
-    const files = listFiles(system, folder);
+    const files = listFiles(system, folder, root);
     const take = fileTaker(system, files, recordsOf(listed.games));
     const place = { folder, folderSource: source, ...(count && { scannedFiles: files.length }) };
     for (const entry of known) {
@@ -81,15 +82,31 @@ export function listedGames(system: FullNameSystem, listed: Fields): (game: Game
 }
 
 /** The best of a game's files in a folder. */
-export function findFile(system: FullNameSystem, game: Fields, folder: string): string | undefined {
-  return fileTaker(system, listFiles(system, folder), [game])(game);
+export function findFile(
+  system: FullNameSystem,
+  game: Fields,
+  folder: string,
+  root: string,
+): string | undefined {
+  return fileTaker(system, listFiles(system, folder, root), [game])(game);
 }
 
 /** Whether a file of the system's types bears one of the game's names. */
-export function isFileOf(system: FullNameSystem, game: Fields, path: string): boolean {
+export function isFileOf(
+  system: FullNameSystem,
+  game: Fields,
+  path: string,
+  folder: string,
+  root: string,
+): boolean {
   const types: readonly string[] = SYSTEM_FILES[system.kind];
   const names = gameNames(system, game);
-  return types.includes(extensionOf(path)) && fileNames(system, path).some(({ name }) => names.has(name));
+  return (
+    types.includes(extensionOf(path)) &&
+    underUsualNames(system.kind, root, folder, [path])
+      .flatMap(file => fileNames(system, file))
+      .some(({ name }) => names.has(name))
+  );
 }
 
 /** A name as it is compared: without its release's marks, in words. A mark joined by "_" is part of its word. */
@@ -99,18 +116,19 @@ export function titleKey({ marks }: FullNameSystem, name: string): string {
   return key.includes("_") ? toWords(key) : key;
 }
 
-function listFiles({ kind, depth }: FullNameSystem, folder: string): string[] {
+function listFiles({ kind, depth }: FullNameSystem, folder: string, root: string): CalledFile[] {
   const types: readonly string[] = SYSTEM_FILES[kind];
-  return walk(folder, {
+  const paths = walk(folder, {
     depth,
     accept: ({ kind, name }) => kind === "file" && types.includes(extensionOf(name)),
   });
+  return underUsualNames(kind, root, folder, paths);
 }
 
 /** Gives each of the games the best of its files that no game before it has taken. */
 function fileTaker(
   system: FullNameSystem,
-  files: readonly string[],
+  files: readonly CalledFile[],
   games: readonly Fields[],
 ): (game: Fields) => string | undefined {
   const namesOf = new Map(games.map(game => [game, [...gameNames(system, game)]]));
@@ -122,7 +140,7 @@ function fileTaker(
     return isKnown || system.marks.has(word.toLowerCase()) ? titleKey(system, name) : "";
   });
   const byName = indexBy(
-    files.flatMap(path => fileNames(system, path, keyOf)),
+    files.flatMap(file => fileNames(system, file, keyOf)),
     ({ name }) => [name],
   );
   const types: readonly string[] = SYSTEM_FILES[system.kind];
@@ -161,7 +179,7 @@ interface FileName {
 /** All names under which a file may be known. */
 function fileNames(
   system: FullNameSystem,
-  path: string,
+  { path, place }: CalledFile,
   keyOf = (name: string) => titleKey(system, name),
 ): FileName[] {
   const { file, fileStart, folder, folderStart } = system.bearers;
@@ -169,11 +187,11 @@ function fileNames(
   const add = (name: string, rank: number | undefined) => {
     if (name !== "" && rank !== undefined) names.push({ path, name, rank });
   };
-  const own = keyOf(withoutType(path));
+  const own = keyOf(withoutType(place));
   add(own, file);
   if (fileStart !== undefined) for (const start of startsOf(own)) add(start, fileStart);
   if (system.onlyByName?.includes(extensionOf(path))) return names;
-  const parent = keyOf(lastComponent(dirname(path)));
+  const parent = keyOf(lastComponent(dirname(place)));
   add(parent, folder);
   if (folderStart !== undefined) for (const start of startsOf(parent)) add(start, folderStart);
   return names;

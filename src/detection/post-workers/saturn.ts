@@ -1,4 +1,4 @@
-import { join, relative } from "node:path";
+import { relative } from "node:path";
 import { plainName } from "../../common/game-names.ts";
 import { firstText, textOf } from "../../common/read.ts";
 import { compactKey, lastComponent, stemOf } from "../../common/text.ts";
@@ -7,8 +7,10 @@ import { readParts } from "../../system/file-parts.ts";
 import { isFolder } from "../../system/folders.ts";
 import { readReport, writeReport } from "../../system/report-file.ts";
 import { systemsOf } from "../identity.ts";
+import { underUsualNames } from "../names/usual-names.ts";
 import type { PassPayload } from "../passes.ts";
 import { reportOf } from "../report.ts";
+import { compareRoms } from "../rom-order.ts";
 import { filesWith, systemFolders } from "./folders.ts";
 
 /** The disc that each game of the catalogue is known to be, below the system's folder. */
@@ -103,18 +105,22 @@ const DISCS = [".chd", ".cue", ".ccd", ".mds", ".toc", ".iso"];
 function scanFolders(root: string): { scans: Scan[]; internal: string } {
   const { external, internal } = systemFolders(root, "saturn", "Saturn");
   const folders = external && !isSame(external, internal) ? [external, internal] : [external ?? internal];
-  return { scans: folders.filter(isFolder).map(scan), internal };
+  return { scans: folders.filter(isFolder).map(folder => scan(folder, root)), internal };
 }
 
-function scan(folder: string): Scan {
+function scan(folder: string, root: string): Scan {
   const files = filesWith(DISCS, folder, 200_000).reverse();
-  const start = join(folder, "_").length - 1;
+  const known = underUsualNames("saturn", root, folder, files);
   return {
     folder,
     files: files.length,
-    byPath: new Map(files.map(file => [pathKey(file.slice(start)), file])),
-    byName: new Map(files.map(file => [lastComponent(file).toLowerCase(), file])),
-    byDisc: new Map(files.map(file => [discKey(file), file])),
+    byPath: new Map(known.map(({ place, path }) => [pathKey(place), path])),
+    byName: new Map(known.map(({ place, path }) => [lastComponent(place).toLowerCase(), path])),
+    byDisc: new Map(
+      known
+        .toSorted((left, right) => compareRoms(right.place, left.place))
+        .map(({ place, path }) => [discKey(place), path]),
+    ),
   };
 }
 

@@ -8,6 +8,7 @@ import { parseFile } from "../../system/json.ts";
 import { readReport, writeReport } from "../../system/report-file.ts";
 import { nebrixRootBaseV1 } from "../../system/root.ts";
 import { systemsOf } from "../identity.ts";
+import { type CalledFile, underUsualNames } from "../names/usual-names.ts";
 import type { PassPayload } from "../passes.ts";
 import { countStatuses, reportOf, statusFields } from "../report.ts";
 import { filesWith, systemFolders } from "./folders.ts";
@@ -48,7 +49,7 @@ export function settleFamilyMember(member: Member, payload: Partial<PassPayload>
 
   const updateTotals = member.totals(system, report);
   const active = activeFolder(member, root);
-  settleGames(system, games, active.files, member);
+  settleGames(system, games, underUsualNames(member.kind, root, active.folder, active.files), member);
   const counts = countStatuses(system.games.map(({ status }) => status));
   const place = {
     folder: active.folder,
@@ -93,10 +94,15 @@ function activeFolder({ kind, folder, extension }: Member, root: string): Active
   );
 }
 
-function settleGames(system: SystemStatus, listed: Fields[], files: string[], member: Member): void {
+function settleGames(
+  system: SystemStatus,
+  listed: Fields[],
+  files: readonly CalledFile[],
+  member: Member,
+): void {
   const byName = new Map<string, string[]>();
-  for (const file of files) {
-    const name = lastComponent(file).toLowerCase();
+  for (const { path: file, place } of files) {
+    const name = lastComponent(place).toLowerCase();
     byName.set(name, [...(byName.get(name) ?? []), file]);
   }
   const byId = new Map(listed.map(game => [cleanKey(firstText(game, ["id", "gameId"])), game]));

@@ -5,6 +5,7 @@ import { fileSize, isFolder, type WalkOptions, walkEntries } from "../../system/
 import { readRomPaths } from "../../system/route-store.ts";
 import { nestedRouteFolders, type RouteRule, routeFolders } from "../../system/routes.ts";
 import { isRouteOf } from "../identity.ts";
+import { usualPlaces } from "../names/usual-names.ts";
 
 export type ScannedSystem =
   ("gamegear" | "dreamcast" | "segacd" | "genesis" | "mastersystem" | "n3ds") | ("ps1" | "ps2" | "psp");
@@ -53,38 +54,49 @@ export interface FileRecord {
 }
 
 /**
- * The files below a folder that have one of the system's extensions, and a test whether a path is one of all
- * files there and not empty. The test looks at nothing else, so it can be asked about any path.
+ * The files below a folder that have one of the system's extensions, and a test whether there is a file at a path,
+ * here or elsewhere, that is not empty. It can be asked about any path.
  */
-export function listFiles(kind: ScannedSystem, folder: string, walk: WalkOptions) {
+export function listFiles(kind: ScannedSystem, root: string, folder: string, walk: WalkOptions) {
   const extensions = new Set<string>(SYSTEM_FILES[kind]);
   const all = walkEntries(folder, walk);
   const start = join(folder, "x").length - 1;
-  const files = all.flatMap((entry): FileRecord[] => {
-    const { name, path } = entry;
-    const ext = extensionOf(name);
-    if (!extensions.has(ext)) return [];
-    const parent = lastComponent(entry.folder);
+  const own = all.filter(({ name }) => extensions.has(extensionOf(name)));
+  const places = usualPlaces(
+    kind,
+    root,
+    own.map(({ path }) => path.slice(start)),
+  );
+  const files = own.map((entry, index): FileRecord => {
+    const { path } = entry;
+    const relative = places[index] ?? "";
+    const isRenamed = relative !== path.slice(start);
+    const parent = isRenamed ? "" : lastComponent(entry.folder);
     let size: number | undefined;
-    return [
-      {
-        ...{ full: path, relative: path.slice(start), name, parent, ext },
-        // Asking for the sizes takes longer than listing the folder, and not all of them are wanted.
-        get size() {
-          size ??= fileSize(path) ?? 0;
-          return size;
-        },
+    return {
+      ...{ full: path, relative, name: lastComponent(relative), parent, ext: extensionOf(path) },
+      // Asking for the sizes takes longer than listing the folder, and not all of them are wanted.
+      get size() {
+        size ??= fileSize(path) ?? 0;
+        return size;
       },
-    ];
+    };
   });
 
   let known: Map<string, string> | undefined;
   const isThere = (path: string) => {
     known ??= new Map(all.map(entry => [entry.path.toLowerCase(), entry.path]));
-    return Boolean(fileSize(known.get(path.toLowerCase()) ?? ""));
+    return Boolean(fileSize(known.get(path.toLowerCase()) ?? (isLocal(path) ? path : "")));
   };
   return { files, isThere };
 }
+
+/** Windows logs in to another computer when it is asked for a path there, and its devices answer like files. */
+function isLocal(path: string): boolean {
+  return /^(?:[a-z]:)?[\\/](?![\\/])/i.test(path) && !DEVICE.test(path);
+}
+
+const DEVICE = /[\\/](?:con|prn|aux|nul|com\d|lpt\d)(?=[.\\/]|$)/i;
 
 /** The place of a file's extension in the order in which the system's files are preferred. */
 export function filePriority(kind: ScannedSystem, { ext }: FileRecord): number {

@@ -5,6 +5,7 @@ import { cleanKey } from "../../common/text.ts";
 import { fileSize, isFile, isInside, type Listings, shareListings } from "../../system/folders.ts";
 import { shareFiles } from "../../system/json.ts";
 import { publish, published } from "../../system/published.ts";
+import { readersAhead } from "../names/usual-names.ts";
 import { discImages, inspectAhead } from "../ps3-discs.ts";
 import { GAME_GEAR, GENESIS } from "./cartridges.ts";
 import { DREAMCAST, SEGA_CD } from "./discs.ts";
@@ -86,6 +87,7 @@ export async function scanAhead(root: string, listings: Listings): Promise<Scans
       const platform = published(name);
       if (isRecord(platform) && typeof platform.scan === "function") platforms.set(name, platform.scan());
     }),
+    ...readersAhead(root),
   ];
   const parsed = new Map<string, unknown>();
   for (const scan of scans) {

@@ -92,7 +92,7 @@ export function scanSystem(
   const { kind, engine, refusesEmptyEngine } = scanner;
   const games = recordsOf(catalogueSystem(kind, root).games);
   const route = activeRoute(kind, root, scanner.table);
-  const { files, isThere } = listFiles(kind, route.folder, scanner.walk ?? { order: "stack" });
+  const { files, isThere } = listFiles(kind, root, route.folder, scanner.walk ?? { order: "stack" });
   const engineDetected = Object.values(engine).every(path =>
     refusesEmptyEngine ? fileSize(join(root, path)) : isFile(join(root, path)),
   );

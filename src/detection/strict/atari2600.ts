@@ -7,6 +7,7 @@ import { isFolder } from "../../system/folders.ts";
 import { readRomPaths } from "../../system/route-store.ts";
 import { firstFolder, nestedRouteFolders } from "../../system/routes.ts";
 import { isRouteOf, systemsOf } from "../identity.ts";
+import { byPlace } from "../names/usual-names.ts";
 import { listRoms } from "../passes/rom-files.ts";
 import { catalogueSystem, textsIn } from "../passes/system-games.ts";
 import type { PassPayload } from "../passes.ts";
@@ -28,9 +29,10 @@ export function nebrixAtari2600PostWorkerEstrictoV1(
 
   const { folder, source } = activeFolder(root);
   const found = source === "none" ? [] : listRoms("atari2600", [folder], root, 12);
-  const files = found.slice(0, MOST_FILES).map(({ path }) => path);
+  const files = found.slice(0, MOST_FILES);
   const games = recordsOf(known.games);
-  const given = shareFiles(games, files);
+  const paths = byPlace(files);
+  const given = shareFiles(games, [...paths.keys()]);
   const before = new Map(system.games.map(game => [keyOf(game), game]));
   Object.assign(system, {
     folder,
@@ -39,7 +41,7 @@ export function nebrixAtari2600PostWorkerEstrictoV1(
     scannedFiles: files.length,
     games: games.map(game => {
       const key = keyOf(game);
-      const path = given.get(key) ?? null;
+      const path = paths.get(given.get(key) ?? "") ?? null;
       const { id, title, name } = game;
       return gameFrom(
         game,

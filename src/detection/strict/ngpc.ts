@@ -1,11 +1,13 @@
 import { dirname, join } from "node:path";
 import { isRecord, own, recordsOf, textOf } from "../../common/read.ts";
+import { lastComponent } from "../../common/text.ts";
 import { AVAILABLE, type GameStatus, ROM_MISSING } from "../../contract/status.ts";
 import { isFolder, walkEntries } from "../../system/folders.ts";
 import { readReport, writeReport } from "../../system/report-file.ts";
 import { readRomPaths } from "../../system/route-store.ts";
 import { entryFolders } from "../../system/routes.ts";
 import { systemsOf } from "../identity.ts";
+import { underUsualNames } from "../names/usual-names.ts";
 import { catalogueSystem } from "../passes/system-games.ts";
 import { gameFrom, nebrixXboxClassicPublicRecountV3, reportOf } from "../report.ts";
 import { ngpcSearch } from "../worker/ngpc.ts";
@@ -29,7 +31,13 @@ export function nebrixNgpcPatchCacheV7(statusPath: string): boolean {
   })[0];
   const folder = chosen ?? join(root, "Roms", "NeoGeoPocketColor");
   const files = walkEntries(folder, { order: "stack" });
-  const find = ngpcSearch(files);
+  const called = underUsualNames(
+    "ngpc",
+    root,
+    folder,
+    files.map(({ path }) => path),
+  );
+  const find = ngpcSearch(called.map(({ path, place }) => ({ name: lastComponent(place), path })));
   const taken = new Set<string>();
   const before = new Map(old?.games.map(game => [textOf(game.id), game]));
   const games = recordsOf(known.games).map((game): GameStatus => {

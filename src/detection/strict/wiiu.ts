@@ -67,7 +67,7 @@ function show({ row, file, score, alias, aliasWords, inRun }: Claim) {
     accepted: true,
     score,
     alias,
-    descriptor: file.place,
+    descriptor: file.from,
     aliasTokens: aliasWords,
     descriptorTokens: [...file.words],
     exactCompact: inRun,

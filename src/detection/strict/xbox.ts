@@ -7,6 +7,7 @@ import { nebrixRootBaseV1 } from "../../system/root.ts";
 import { readRomPaths } from "../../system/route-store.ts";
 import { firstFolder, type RouteRule, routeFolders } from "../../system/routes.ts";
 import { isRouteOf, systemsOf } from "../identity.ts";
+import { byPlace } from "../names/usual-names.ts";
 import { listRoms } from "../passes/rom-files.ts";
 import { catalogueSystem } from "../passes/system-games.ts";
 import type { PassPayload } from "../passes.ts";
@@ -25,8 +26,9 @@ export function nebrixXboxClassicPostUpdateV3(report: StatusReport, { root }: Pa
   if (!Array.isArray(known.games)) return report;
   const games = recordsOf(known.games);
   const { folder, source } = nebrixXboxClassicPublicRouteV3(readRomPaths(root), join(root, "Roms", "Xbox"));
-  const files = listRoms("xbox", [folder], root, Number.POSITIVE_INFINITY).map(({ path }) => path);
-  const given = nebrixXboxClassicPublicAssignmentsV3(games, files);
+  const files = listRoms("xbox", [folder], root, Number.POSITIVE_INFINITY);
+  const paths = byPlace(files);
+  const given = nebrixXboxClassicPublicAssignmentsV3(games, [...paths.keys()]);
   const enginePath = nebrixXboxClassicPublicFindXemuV3(root) || null;
   const engine = {
     engineId: "xemu",
@@ -48,7 +50,7 @@ export function nebrixXboxClassicPostUpdateV3(report: StatusReport, { root }: Pa
     folderSource: source,
     scannedFiles: files.length,
     games: games.map((game): GameStatus => {
-      const path = given.get(game) ?? null;
+      const path = paths.get(given.get(game) ?? "") ?? null;
       const status = statusFields(verdict(path !== null, enginePath !== null));
       return gameFrom(game, status, engine, fileFields(path), { foundOptionalFiles: [] });
     }),

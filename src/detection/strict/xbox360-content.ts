@@ -1,7 +1,8 @@
+import { dirname } from "node:path";
 import { type Fields, textOf } from "../../common/read.ts";
 import { extensionOf, fold, lastComponent, withoutGroups } from "../../common/text.ts";
 import { type ReadPart, readParts } from "../../system/file-parts.ts";
-import type { Entry } from "../../system/folders.ts";
+import type { CalledFile } from "../names/usual-names.ts";
 import { remembering } from "../worker/search.ts";
 import {
   HEADER_SIZE,
@@ -26,17 +27,20 @@ export interface Xbox360File {
  * Tells what files hold when they can be started: disc images, executables, archives, and packages of the
  * console, which are known by their first bytes whatever their names.
  */
-export function inspectXbox360Files(files: readonly Entry[]): Xbox360File[] {
+export function inspectXbox360Files(files: readonly CalledFile[]): Xbox360File[] {
   const keysOf = remembering(folder => titleKeys(folder.split(/[\\/]+/).slice(-2)));
   const placeOf = remembering(placeOfFile);
-  return files.flatMap(({ name, path, folder }) => {
-    const place = placeOf(/^[0-9a-f]{8}$/i.test(name) ? path : folder);
-    if (place.content === UPDATE) return [];
+  return files.flatMap(({ path, place: called }) => {
+    const name = lastComponent(path);
+    const place = placeOf(/^[0-9a-f]{8}$/i.test(name) ? path : dirname(path));
+    // Discs bring the console's own update along.
+    if (place.content === UPDATE || /[\\/]\$systemupdate[\\/]/i.test(path)) return [];
     const content = readParts(path, readPackage);
     const isStandard = [".iso", ".xex", ".zar"].includes(extensionOf(name));
     if (content ? place.content && !STARTABLE.has(place.content) : !isStandard) return [];
     const titleId = place.titleId || (content?.titleId ?? "");
-    return [{ path, titleId, keys: [...titleKeys([name, ...(content?.names ?? [])]), ...keysOf(folder)] }];
+    const names = [lastComponent(called), ...(content?.names ?? [])];
+    return [{ path, titleId, keys: [...titleKeys(names), ...keysOf(dirname(called))] }];
   });
 }
 

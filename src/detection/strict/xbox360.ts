@@ -1,11 +1,12 @@
 import { join, resolve } from "node:path";
 import { type Fields, firstText, isRecord, recordsOf } from "../../common/read.ts";
 import { type StatusReport, type SystemStatus, verdict } from "../../contract/status.ts";
-import { isFile, isFolder, walkEntries } from "../../system/folders.ts";
+import { isFile, isFolder, walk } from "../../system/folders.ts";
 import { readJson } from "../../system/json.ts";
 import { readRomPaths } from "../../system/route-store.ts";
 import { routeFolders } from "../../system/routes.ts";
 import { isRouteOf, systemsOf } from "../identity.ts";
+import { underUsualNames } from "../names/usual-names.ts";
 import { indexBy } from "../passes/words.ts";
 import type { PassPayload } from "../passes.ts";
 import { engineFields, gameFrom, nebrixXboxClassicPublicRecountV3 } from "../report.ts";
@@ -26,6 +27,7 @@ export function nebrixXbox360PostUpdateV1(report: StatusReport, { root }: PassPa
     external,
     join(root, "Roms", "Xbox360"),
     recordsOf(known.games),
+    root,
   );
   const manager = join(root, "Engine", "Xenia", "xenia_manager");
   const enginePath = join(manager, "Emulators", "Xenia Canary", "xenia_canary.exe");
@@ -75,7 +77,7 @@ function chosenFolders(root: string): string[] {
 }
 
 /** The first folder with files of catalogue games, else the first with any files, else the last that exists. */
-function bestFolder(external: readonly string[], internal: string, games: readonly Fields[]) {
+function bestFolder(external: readonly string[], internal: string, games: readonly Fields[], root: string) {
   const folders = [...external, ...(isFolder(internal) ? [internal] : [])];
   const distinct = new Map(folders.map(folder => [folder.toLowerCase(), folder]));
   let best: { folder: string; files: Xbox360File[]; given: Map<string, string> } = {
@@ -84,7 +86,7 @@ function bestFolder(external: readonly string[], internal: string, games: readon
     given: new Map(),
   };
   for (const folder of distinct.values()) {
-    const files = inspectXbox360Files(walkEntries(folder, { depth: 14 }));
+    const files = inspectXbox360Files(underUsualNames("xbox360", root, folder, walk(folder, { depth: 14 })));
     const given = shareFiles(games, files);
     if (given.size > 0 || best.files.length === 0) best = { folder, files, given };
     if (given.size > 0) break;

@@ -22,7 +22,7 @@ export function ngpcFinder({ files }: Listing): Finder {
 }
 
 /** Finds all files that carry one of a game's names, the preferred ones first. */
-export function ngpcSearch(files: readonly Entry[]): (game: Fields) => string[] {
+export function ngpcSearch(files: readonly Pick<Entry, "name" | "path">[]): (game: Fields) => string[] {
   const roms = files
     .map(({ name, path }) => ({ name, path, type: TYPES.indexOf(extensionOf(name)) }))
     .filter(({ type }) => type >= 0);

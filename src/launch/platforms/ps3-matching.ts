@@ -28,13 +28,17 @@ interface Refused {
  * Gives each candidate to the game that it fits clearly best, and each game the best kind of what it has. What
  * could be several games is refused, never guessed.
  */
-export function matchPs3(games: readonly Fields[], candidates: readonly Ps3Candidate[]) {
+export function matchPs3(
+  games: readonly Fields[],
+  candidates: readonly Ps3Candidate[],
+  namesOf = (names: readonly string[]) => names,
+) {
   const known = games.map(knownGame);
   const claims: Ps3Claim[] = [];
   const ambiguous: Refused[] = [];
   const unmatched: Ps3Candidate[] = [];
   for (const candidate of candidates) {
-    const titles = titlesOf([candidate.title, ...candidate.names]);
+    const titles = titlesOf(namesOf([candidate.title, ...candidate.names]));
     const fitting = known
       .map(game => ({ game: game.game, candidate, ...scoreOf(candidate, titles, game) }))
       .filter(({ score }) => score > 0)
@@ -81,7 +85,7 @@ interface KnownGame {
 
 const NAMES =
   `requiredFiles requiredFile aliases alias fileNames fileName romFile launchFile title name id gameId serial
-  titleId titleID contentId`.split(/\s+/);
+  titleId titleID titleIds contentId`.split(/\s+/);
 
 function knownGame(game: Fields): KnownGame {
   const names = textsIn(game, NAMES);

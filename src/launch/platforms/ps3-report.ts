@@ -3,6 +3,7 @@ import { type Fields, recordsOf } from "../../common/read.ts";
 import { lastComponent } from "../../common/text.ts";
 import { AVAILABLE, NEEDS_PREPARATION, type StatusReport, verdict } from "../../contract/status.ts";
 import { systemsOf } from "../../detection/identity.ts";
+import { usualTitles } from "../../detection/names/usual-names.ts";
 import { catalogueSystem } from "../../detection/passes/system-games.ts";
 import type { PassPayload } from "../../detection/passes.ts";
 import { engineFields, nebrixXboxClassicPublicRecountV3, statusFields } from "../../detection/report.ts";
@@ -26,7 +27,13 @@ export function scanPs3(root: string) {
   const route = activeRoute("ps3", root, "nested");
   const candidates = findPs3Content(route.folder, root);
   const engineDetected = isFile(rpcs3Exe(root));
-  return { games, route, candidates, ...matchPs3(games, candidates), engineDetected };
+  return {
+    games,
+    route,
+    candidates,
+    ...matchPs3(games, candidates, usualTitles("ps3", games, root)),
+    engineDetected,
+  };
 }
 
 /** Writes into the report which games are there, and which still have to be installed. */

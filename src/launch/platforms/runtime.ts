@@ -113,7 +113,7 @@ function scanPlatform(platform: Platform, root: string): PlatformScan {
   const { kind, programs, isDisc = () => true } = platform;
   const games = recordsOf(catalogueSystem(kind, root).games);
   const route = activeRoute(kind, root, "nested");
-  const { files, isThere } = listFiles(kind, route.folder, { order: "stack" });
+  const { files, isThere } = listFiles(kind, root, route.folder, { order: "stack" });
   const candidates = platform.candidates(files, isThere);
   const discs = new Map<string, boolean>();
   const { given, further, ambiguous, unmatched } = share(games, candidates, {

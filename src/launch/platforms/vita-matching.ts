@@ -1,6 +1,6 @@
 import { resolve } from "node:path";
 import { type Fields, firstText, listOf, textOf } from "../../common/read.ts";
-import { lastComponent, stemOf } from "../../common/text.ts";
+import { stemOf } from "../../common/text.ts";
 import { cleanTitle } from "./vita-names.ts";
 import type { VitaCandidate } from "./vita-sources.ts";
 
@@ -23,7 +23,11 @@ interface Ambiguity {
  * Gives each game at most one candidate, and each candidate to at most one game: one that could be several
  * games is refused, never guessed. What is ready to be played comes before what still has to be installed.
  */
-export function assignCandidates(games: readonly Fields[], candidates: readonly VitaCandidate[]) {
+export function assignCandidates(
+  games: readonly Fields[],
+  candidates: readonly VitaCandidate[],
+  namesOf = (names: readonly string[]) => names,
+) {
   const assignments = new Map<string, Assigned>();
   const ambiguities: Ambiguity[] = [];
   const unmatched: VitaCandidate[] = [];
@@ -34,7 +38,7 @@ export function assignCandidates(games: readonly Fields[], candidates: readonly 
   );
 
   for (const candidate of sorted) {
-    const { score, best } = bestCards(cards, candidate);
+    const { score, best } = bestCards(cards, candidate, namesOf);
     const [card] = best;
     if (!card) unmatched.push(candidate);
     else if (best.length > 1) ambiguities.push({ candidate, cards: best.map(({ game }) => game), score });
@@ -91,8 +95,13 @@ function cardOf(game: Fields): Card {
 }
 
 /** The games that fit a candidate best, none when none fits. */
-function bestCards(cards: readonly Card[], candidate: VitaCandidate): { score: number; best: Card[] } {
-  const text = cleanTitle(candidate.title) || cleanTitle(lastComponent(candidate.sourcePath));
+function bestCards(
+  cards: readonly Card[],
+  candidate: VitaCandidate,
+  namesOf: (names: readonly string[]) => readonly string[],
+): { score: number; best: Card[] } {
+  const names = namesOf([candidate.title, stemOf(candidate.sourcePath)]);
+  const text = names.map(cleanTitle).find(Boolean) ?? "";
   const title = { text, words: new Set(text.split(" ")) };
   const scores = cards.map(card => scoreCandidate(candidate, title, card));
   const score = Math.max(0, ...scores);

@@ -2,6 +2,7 @@ import { readFileSync } from "node:fs";
 import { dirname, join, resolve } from "node:path";
 import { type Fields, recordOf, recordsOf } from "../../common/read.ts";
 import { SYSTEM_FOLDERS } from "../../common/system-folders.ts";
+import { usualTitles } from "../../detection/names/usual-names.ts";
 import { isFile, isFolder } from "../../system/folders.ts";
 import { readJson } from "../../system/json.ts";
 import { readRomPaths } from "../../system/route-store.ts";
@@ -28,7 +29,7 @@ export function scanVita(root: string) {
   const candidates = [...installed, ...folders, ...archives, ...pkgs];
   return {
     ...{ catalog, system, cards, route, installed, folders, archives, pkgs, candidates },
-    ...assignCandidates(cards, candidates),
+    ...assignCandidates(cards, candidates, usualTitles("psvita", cards, root)),
     ...{ prefPath, engineDetected },
   };
 }

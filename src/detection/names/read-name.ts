@@ -1,0 +1,183 @@
+import { extensionOf, wordsIn } from "../../common/text.ts";
+import { plainWords, tokensIn } from "../../common/title-words.ts";
+
+/**
+ * Everything that may be the title in the name of a file or folder, as words, the most first: in "043 - Golden Axe
+ * PAL" a mark is one only as long as no game is called like that. The last has none left: "disc 1" has no words.
+ */
+export function titlesIn(name: string): string[][] {
+  const text = outsideGroups(name);
+  const tokens = tokensIn(text);
+  const words = plainWords(tokens);
+  const titles: string[][] = [];
+  const mayBeSigned = text.includes("-");
+  for (let start = 0; ; ) {
+    for (let end = tokens.length; ; ) {
+      titles.push(words.slice(start, end));
+      const isSigned = mayBeSigned && end === tokens.length && end > start + 1 && isSignature(text, tokens);
+      const mark = markBehind(tokens, start, end) || Number(isSigned);
+      if (mark === 0) break;
+      end -= mark;
+    }
+    const mark = markInFront(tokens, start) || Number(mayBeSigned && start === 0 && SIGNED.test(text));
+    if (mark === 0) break;
+    start += mark;
+  }
+  const [, whole = ""] = ADDITION.exec(text) ?? [];
+  return whole === "" ? titles : [...titles, ...titlesIn(whole)];
+}
+
+function outsideGroups(name: string): string {
+  const start = name.search(/[([{]/);
+  const before = start < 0 ? name : name.slice(0, start);
+  if (start < 0 || /[a-z\d]/i.test(before)) return before.trim();
+  return (name.split(GROUP).find(part => /[\p{L}\d]/u.test(part)) ?? "").trim();
+}
+
+/** How many of the last words are a mark behind the title. */
+function markBehind(tokens: readonly string[], start: number, end: number): number {
+  const last = tokens[end - 1] ?? "";
+  const known = MARKS_BEHIND.get(last)?.find(mark => isAt(mark, tokens, end - mark.length, start));
+  if (known) return known.length;
+  if (last.length > 1 && !/\d/.test(last)) return 0;
+  const [found = ""] = NUMBERED.exec(tokens.slice(Math.max(start, end - 5), end).join(" ")) ?? [];
+  return wordsIn(found).length;
+}
+
+/** How many of the first words are a list's number, a product's id or the name of a system. */
+function markInFront(tokens: readonly string[], start: number): number {
+  const first = tokens[start] ?? "";
+  const known = SYSTEMS_IN_FRONT.get(first)?.find(mark => isAt(mark, tokens, start, start));
+  const [found = ""] = IN_FRONT.exec(tokens.slice(start, start + 4).join(" ")) ?? [];
+  return wordsIn(found).length || (known?.length ?? 0);
+}
+
+function isAt(mark: readonly string[], tokens: readonly string[], at: number, start: number): boolean {
+  return at >= start && mark.every((word, index) => tokens[at + index] === word);
+}
+
+/** Whether the last word is the name of a group: "Ico.PAL.PS2DVD-GRP". */
+function isSignature(text: string, tokens: readonly string[]): boolean {
+  if (!/-[a-z\d]{2,12}$/i.test(text)) return false;
+  return !text.includes(" ") || markBehind(tokens, 0, tokens.length - 1) > 0;
+}
+
+/** Groups also put their names in front, and use no blanks. */
+const SIGNED = /^[a-z\d]{2,7}-\S+$/i;
+
+/** A file's name without its type. Titles have dots too. */
+export function withoutType(name: string): string {
+  const type = extensionOf(name);
+  return /^\.(?!\d+$)[a-z0-9]{1,5}$/.test(type) ? name.slice(0, -type.length) : name;
+}
+
+/** The ids by which consoles know the game, in upper case and without the signs between their parts. */
+export function idsIn(name: string): string[] {
+  return Array.from(name.matchAll(ID), ([id]) => id.replace(/[-_ .]/g, "").toUpperCase());
+}
+
+const ID = /(?<![A-Z\d])(?:[A-Z]{4}[-_ ]?\d{3}\.?\d{2}|[\dA-F]{8})(?![A-Z\d])/gi;
+
+/** The region of a release, as collections write it. */
+export function regionIn(name: string): string | undefined {
+  for (const [, group = ""] of name.matchAll(/[([]([^)\]]*)/g)) {
+    for (const part of group.toLowerCase().split(/[,/]\s*/)) {
+      const region = REGIONS.get(part);
+      if (region) return region;
+    }
+  }
+  return undefined;
+}
+
+/** Which disc of its game a file holds, as collections write it. */
+export function partIn(place: string): string[] {
+  const [, disc] =
+    /(?:^|[^a-z])(?:dis[ck]o?|cd|dvd|gd)[\s._-]*0*(\d{1,2}|[a-d])(?![a-z\d])/i.exec(place) ?? [];
+  return disc ? [`(Disc ${disc.toUpperCase()})`] : [];
+}
+
+/** The marks of copies that are damaged or changed. */
+export function flawsIn(name: string): string[] {
+  return name.match(/\[(?:[bhopt]\d*\w?|T[+-][^\]]*)\]/g) ?? [];
+}
+
+/** Whether a file is only a part of a disc. */
+export function isTrack(name: string): boolean {
+  return /(?:^|[^a-z])(?:track|trk)[\s._-]*\d/i.test(name);
+}
+
+/** Whether a file holds less than the whole game, and says so. */
+export function isUnfinished(name: string): boolean {
+  return UNFINISHED.test(name) && (name.match(GROUP) ?? []).some(group => UNFINISHED.test(group));
+}
+
+const UNFINISHED =
+  /\b(?:alpha|beta|proto(?:type)?|demo|sample|kiosk|trial|taikenban|preview|bonus dis[ck])\b/i;
+const GROUP = /\([^)]*\)?|\[[^\]]*\]?|\{[^}]*\}?/g;
+
+const REGIONS = new Map(
+  [
+    ["USA", "usa us u uc america ntsc-u ntsc"],
+    ["Europe", "europe eu eur e ue uk pal"],
+    ["Japan", "japan jp jpn jap j ntsc-j"],
+    ["World", "world w ju jue"],
+    ["Spain", "spain es esp s"],
+    ["France", "france fr f"],
+    ["Germany", "germany de g"],
+    ["Italy", "italy it i"],
+    ["Australia", "australia au aus a"],
+    ["Brazil", "brazil br b"],
+    ["Korea", "korea kr kor k"],
+  ].flatMap(([region = "", words = ""]) => words.split(" ").map(word => [word, region] as const)),
+);
+
+/** What follows a game's title when a file holds more than it, or a special print of it. */
+const ADDITION = /^(.+?)(?:\s-\s[^-]*\bedition|\s[+~]\s.*)$/i;
+
+/** The words in lines parted by commas. */
+function marksIn(...lists: string[]): string[][] {
+  return lists.flatMap(list => list.split(",")).map(mark => mark.trim().split(/\s+/));
+}
+
+function byWord(marks: readonly string[][], at: 0 | -1): Map<string, string[][]> {
+  const found = new Map<string, string[][]>();
+  // Of two marks that fit the longer one counts.
+  for (const mark of marks.toSorted((left, right) => right.length - left.length)) {
+    const word = mark.at(at) ?? "";
+    found.set(word, [...(found.get(word) ?? []), mark]);
+  }
+  return found;
+}
+
+const SYSTEMS = marksIn(
+  "ps, psx, psone, ps1, ps2, ps3, psp, psv, psvita, ps vita, playstation, sony, ps2dvd, ps2cd",
+  "nes, snes, sfc, famicom, super nintendo, super famicom, nintendo, n64, 64, gc, ngc, gamecube, wii, wiiu, wii u",
+  "ds, nds, 3ds, n3ds, gb, gbc, gba, game boy, gameboy, game boy color, game boy advance",
+  "sega, genesis, mega drive, megadrive, md, smd, master system, sms, game gear, gg, sega cd, mega cd, saturn",
+  "dreamcast, dc, xbox, x360, microsoft, atari, 2600, 7800, pc engine, pce, tg16, turbografx, supergrafx",
+  "neo geo pocket, neo geo pocket color, ngp, ngpc, wonderswan, wonderswan color, ws, wsc",
+);
+const SYSTEMS_IN_FRONT = byWord(SYSTEMS, 0);
+const MARKS_BEHIND = byWord(
+  [
+    ...SYSTEMS,
+    ...[...REGIONS.keys()].filter(word => /^[a-z]{2,}$/.test(word)).map(word => [word]),
+    ...marksIn(
+      "ntsc u, ntsc j, multi, english, eng, spanish, espanol, castellano, latino, french, german, italian",
+      "proper, repack, rip, full, decrypted, encrypted, trimmed, nkit, clean, fix, fixed, retail, dump, backup",
+      "iso, rom, roms, game, default, image, disc, disk, edition",
+    ),
+  ],
+  -1,
+);
+
+/** "SLUS-20312", "SLUS_203.12", "RZDE01", "CTR-P-AMKE", "NES-ZL" and the digits of the newer consoles. */
+const PRODUCT =
+  "[a-z]{4} ?\\d{3} ?\\d{2}|[a-z\\d]{4}\\d{2}|[\\da-f]{16}|[\\da-f]{8}|" +
+  "(?:nes|sns|nus|dol|rvl|wup|dmg|cgb|agb|ntr|twl|ctr) (?:[a-z] )?[a-z\\d]{4}";
+const IN_FRONT = new RegExp(`^(?:\\d{1,5}(?= )|(?:${PRODUCT})(?= |$))`);
+/** Discs, versions, languages and ids behind a title. */
+const NUMBERED = new RegExp(
+  `(?:^| )(?:(?:dis[ck]o?|cd|dvd|gd|side) ?(?:\\d{1,2}|[a-d])(?: (?:of|de) \\d+)?|m(?:ulti)? ?\\d{1,2}|` +
+    `v ?\\d+(?: \\d+)*|ver(?:sion)? ?\\d+(?: \\d+)+|rev(?:ision)? ?(?:[a-z]|\\d+(?: \\d+)*)|${PRODUCT})$`,
+);

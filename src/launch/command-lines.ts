@@ -59,7 +59,7 @@ function isInstalledPs3Game(file: string): boolean {
   return path.includes("/engine/rpcs3/dev_hdd0/game/") && path.endsWith("/usrdir/eboot.bin");
 }
 
-function retroArch({ root, payload, game, foundFile }: CatalogueGame): string[] | LaunchResult {
+function retroArch({ root, payload, game, engineExe, foundFile }: CatalogueGame): string[] | LaunchResult {
   const file = join(root, "Config", "retroarch_cores_v33.json");
   if (!existsSync(file)) return refuse(messages.coreMapMissing);
   const cores = recordOf(parseFile(file));
@@ -75,7 +75,8 @@ function retroArch({ root, payload, game, foundFile }: CatalogueGame): string[] 
   const core = named ?? CORE_KEYS.get(cleanKey(deepest)) ?? "snes";
   const name = textOf(recordOf(own(cores, core)).core);
   if (name === "") return refuse(fill(messages.coreUnknown, { core }));
-  const path = join(root, "Engine", "RetroArch", "cores", name);
+  const usual = join(root, "Engine", "RetroArch", "cores", name);
+  const path = [join(dirname(engineExe), "cores", name), usual].find(isFile) ?? usual;
   if (!isFile(path)) return refuse(fill(messages.coreMissing, { core: path }));
   return ["-L", path, foundFile];
 }

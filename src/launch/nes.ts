@@ -2,12 +2,12 @@ import { dirname, isAbsolute, join, relative } from "node:path";
 import { isOtherSequel } from "../common/game-names.ts";
 import { type Fields, firstText, textOf } from "../common/read.ts";
 import { cleanKey, extensionOf, lastComponent, stemOf } from "../common/text.ts";
-import { chosenEngine } from "../system/discovery.ts";
 import { isFile, isInside, walk } from "../system/folders.ts";
 import { writeLog } from "../system/report-file.ts";
 import { nameKeys } from "../system/routes.ts";
 import { unique } from "./active-folders.ts";
 import type { CatalogueGame } from "./catalogue-game.ts";
+import { retroArch } from "./emulators.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { nesMessages as messages } from "./messages.ts";
 import { foldersOf, namesIn } from "./rom-names.ts";
@@ -52,8 +52,8 @@ export function forceNesCoreByRomV34R(found: CatalogueGame): string[] | LaunchRe
     isRaw(foundFile) ||
     hints.some(hint => /(?:^|[^a-z0-9])nes(?![a-z0-9])/i.test(hint));
   if (!looksLikeNes) return undefined;
-  const core = coreOf(root);
-  return isFile(core) ? ["-L", core, foundFile] : refuse(messages.overrideCoreMissing);
+  const { args, missing } = retroArch("nes", root);
+  return missing === "coreMissing" ? refuse(messages.overrideCoreMissing) : args(foundFile);
 }
 
 interface Log {
@@ -63,12 +63,9 @@ interface Log {
 }
 
 function launch(found: CatalogueGame, rom: string, log: Log): LaunchResult {
-  const { root, gameId, game, engineExe } = found;
-  const own = join(root, "Engine", "RetroArch", "retroarch.exe");
-  const exe = [chosenEngine("retroarch") ?? "", own, engineExe].find(isFile);
-  if (!exe) return refuse(messages.engineMissing);
-  const core = coreOf(root);
-  if (!isFile(core)) return refuse(messages.coreMissing);
+  const { root, gameId, game } = found;
+  const { exe, core, args, missing } = retroArch("nes", root);
+  if (missing) return refuse(messages[missing]);
   // Looking for raw images takes a while, and the user may tidy up meanwhile.
   if (!isFile(rom)) return refuse(messages.romMissing);
   writeLog(join(root, "Data", log.file), [
@@ -79,10 +76,8 @@ function launch(found: CatalogueGame, rom: string, log: Log): LaunchResult {
     ...log.roms(rom),
     "Ruta libre: usa foundFile real calculado por Nebrix, no ruta fija externa.",
   ]);
-  return startGame({ exe, args: ["-L", core, rom], root }, { message: messages.started, fastLaunch: true });
+  return startGame({ exe, args: args(rom), root }, { message: messages.started, fastLaunch: true });
 }
-
-const coreOf = (root: string): string => join(root, "Engine", "RetroArch", "cores", "fceumm_libretro.dll");
 
 function usesRetroArch({ engineId, engine }: CatalogueGame): boolean {
   const name = firstText(engine, ["name", "id"]) || engineId;

@@ -189,6 +189,10 @@ export const launching: Phrases = {
   "{system} enviado a {emulator}.": "{system} handed over to {emulator}.",
   "Vita3K abierto para instalar el PKG con su licencia correspondiente.":
     "Vita3K is open, to install the PKG with its licence.",
+  "El firmware de PlayStation 3 todavía se está instalando para otro juego.":
+    "The PlayStation 3 firmware is still being installed for another game.",
+  "Espera a que ese juego se abra y vuelve a pulsar Jugar.":
+    "Wait until that game opens, then press Play again.",
   "RPCS3 fue abierto.": "RPCS3 is open.",
   "Instala manualmente el PKG y su RAP.": "Install the PKG and its RAP by hand.",
   "Después vuelve a pulsar Jugar; cuando exista el EBOOT.BIN, Nebrix abrirá directamente el juego.":

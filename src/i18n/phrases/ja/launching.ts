@@ -196,6 +196,10 @@ export const launching: Phrases = {
   "{system} enviado a {emulator}.": "{system}を{emulator}に渡しました。",
   "Vita3K abierto para instalar el PKG con su licencia correspondiente.":
     "PKGとそのライセンスをインストールするためにVita3Kを開きました。",
+  "El firmware de PlayStation 3 todavía se está instalando para otro juego.":
+    "別のゲームのためにPlayStation 3のファームウェアをインストール中です。",
+  "Espera a que ese juego se abra y vuelve a pulsar Jugar.":
+    "そのゲームが開いてから、もう一度「プレイ」を押してください。",
   "RPCS3 fue abierto.": "RPCS3を開きました。",
   "Instala manualmente el PKG y su RAP.": "PKGとRAPを手動でインストールしてください。",
   "Después vuelve a pulsar Jugar; cuando exista el EBOOT.BIN, Nebrix abrirá directamente el juego.":

@@ -193,6 +193,10 @@ export const launching: Phrases = {
   "{system} enviado a {emulator}.": "{system} enviado ao {emulator}.",
   "Vita3K abierto para instalar el PKG con su licencia correspondiente.":
     "Vita3K aberto para instalar o PKG com a licença correspondente.",
+  "El firmware de PlayStation 3 todavía se está instalando para otro juego.":
+    "O firmware do PlayStation 3 ainda está sendo instalado para outro jogo.",
+  "Espera a que ese juego se abra y vuelve a pulsar Jugar.":
+    "Espere até que esse jogo abra e pressione Jogar de novo.",
   "RPCS3 fue abierto.": "O RPCS3 foi aberto.",
   "Instala manualmente el PKG y su RAP.": "Instale manualmente o PKG e seu RAP.",
   "Después vuelve a pulsar Jugar; cuando exista el EBOOT.BIN, Nebrix abrirá directamente el juego.":

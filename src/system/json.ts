@@ -131,7 +131,7 @@ export async function writeJsonPatiently(path: string, value: unknown, style: Js
     await movePatiently(temporary, path);
   } catch (error) {
     rmSync(temporary, { force: true });
-    const reason = isHeld(error) ? "Lo está usando otro programa. Inténtalo de nuevo." : errorText(error);
+    const reason = isHeld(error) ? "Otro programa lo está usando; vuelve a intentarlo." : errorText(error);
     throw new Error(`No se pudo guardar ${path}. ${reason}`);
   }
 }

@@ -1,3 +1,4 @@
+import { isUtf8 } from "node:buffer";
 import { inflateRawSync } from "node:zlib";
 import type { ReadPart } from "./file-parts.ts";
 
@@ -84,20 +85,23 @@ function readMembers(list: Buffer, count: number): ZipList {
     const nameEnd = nameAt + list.readUInt16LE(at + 28);
     const extraEnd = nameEnd + list.readUInt16LE(at + 30);
     if (nameEnd > list.length) return { members, isWhole: false };
-    const flags = list.readUInt16LE(at + 8);
-    const encoding = flags & 0x0800 ? "utf8" : "latin1";
     const [size, packedSize, offset] = numbersOf(list, at, nameEnd, extraEnd);
     if (size !== undefined && packedSize !== undefined && offset !== undefined) {
       members.push({
-        name: list.toString(encoding, nameAt, nameEnd).replaceAll("\\", "/"),
+        name: textOf(list.subarray(nameAt, nameEnd)).replaceAll("\\", "/"),
         ...{ size, packedSize, offset },
         method: list.readUInt16LE(at + 10),
-        isEncrypted: (flags & 1) !== 0,
+        isEncrypted: (list.readUInt16LE(at + 8) & 1) !== 0,
       });
     }
     at = extraEnd + list.readUInt16LE(at + 32);
   }
   return { members, isWhole: true };
+}
+
+/** Many programs write names in UTF-8 without the flag that says so. */
+function textOf(name: Buffer): string {
+  return name.toString(isUtf8(name) ? "utf8" : "latin1");
 }
 
 /** The size, the packed size and the place of a member; those of huge archives stand behind its name. */

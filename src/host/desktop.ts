@@ -75,7 +75,6 @@ export function createDesktop(stage: Stage) {
     isDestroyed = () => !this.#open;
     isMinimized = () => false;
     restore = () => {};
-    setAlwaysOnTop = () => {};
     focus = () => this.stage.focus();
     getContentBounds = () => ({ x: 0, y: 0, ...this.stage.contentSize() });
     setFullScreen = (full: boolean) => this.stage.setFullScreen(full);

@@ -79,12 +79,8 @@ function startProblem(): string | undefined {
 /** Somebody started the program again: bring the window that is there to the front. */
 function showWindow(): void {
   const [window] = BrowserWindow.getAllWindows();
-  if (!window) return;
-  if (window.isMinimized()) window.restore();
-  // Windows may refuse the focus to a program in the background, but not a place above the other windows.
-  window.setAlwaysOnTop(true);
-  window.setAlwaysOnTop(false);
-  window.focus();
+  if (window?.isMinimized()) window.restore();
+  window?.focus();
 }
 
 function fail(message: string): void {

@@ -51,6 +51,10 @@ export function startEmulator(start: EmulatorStart): number {
   return child.pid;
 }
 
+function report(error: Error): void {
+  console.error("[Nebrix] No se pudo iniciar el emulador:", error.message);
+}
+
 /** Says why in words for the user; the system's own are for the logs. */
 function refusal(exe: string, error: unknown): string {
   const { code = "" } = error as NodeJS.ErrnoException;
@@ -67,7 +71,3 @@ const REASONS = new Map([
   ["EFTYPE", DAMAGED],
   ["UNKNOWN", DAMAGED],
 ]);
-
-function report(error: Error): void {
-  console.error("[Nebrix] No se pudo iniciar el emulador:", error.message);
-}

@@ -9,7 +9,7 @@ import {
   writeFileSync,
 } from "node:fs";
 import { writeFile } from "node:fs/promises";
-import { dirname } from "node:path";
+import { basename, dirname } from "node:path";
 import { errorText } from "../common/read.ts";
 import { entriesOf } from "./folders.ts";
 import { isHeld, movePatiently } from "./move.ts";
@@ -130,7 +130,7 @@ export async function writeJsonPatiently(path: string, value: unknown, style: Js
     await writeFile(temporary, content, FLUSHED);
     await movePatiently(temporary, path);
   } catch (error) {
-    rmSync(temporary, { force: true });
+    removeLeftovers(dirname(path), basename(temporary));
     const reason = isHeld(error) ? "Otro programa lo está usando; vuelve a intentarlo." : errorText(error);
     throw new Error(`No se pudo guardar ${path}. ${reason}`);
   }

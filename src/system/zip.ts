@@ -23,11 +23,11 @@ interface ZipList {
 /** What an archive holds. Nothing is unpacked, and of the list no more than `largest` bytes are read. */
 export function listZip(read: ReadPart, size: number, largest: number): ZipList | undefined {
   // Hardly any archive has the long comment that may follow its end record.
-  for (const length of [1024, LOCATOR_SIZE + END_SIZE + 0xffff]) {
+  for (const length of [1024, LOCATOR_SIZE + FARTHEST]) {
     const start = Math.max(0, size - length);
     const tail = read(start, size - start);
     const end = tail.length < END_SIZE ? -1 : tail.lastIndexOf(END_MARK, tail.length - END_SIZE);
-    const list = end < 0 ? undefined : placeOfList(tail, end, read);
+    const list = end < Math.max(0, tail.length - FARTHEST) ? undefined : placeOfList(tail, end, read);
     if (!list) continue;
     const bytes =
       list.at >= start ? tail.subarray(list.at - start) : read(list.at, Math.min(list.length, largest));
@@ -51,6 +51,8 @@ export function unpackMember(read: ReadPart, member: ZipMember, largest: number)
 
 const END_MARK = Buffer.from("PK\x05\x06", "latin1");
 const END_SIZE = 22;
+/** How far before the end of the file its record may begin, behind which there is only the comment. */
+const FARTHEST = END_SIZE + 0xffff;
 const LOCATOR_MARK = Buffer.from("PK\x06\x07", "latin1");
 const LOCATOR_SIZE = 20;
 const LONG_END_MARK = 0x06064b50;

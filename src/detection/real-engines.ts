@@ -4,7 +4,7 @@ import { cleanKey, lastComponent } from "../common/text.ts";
 import { type GameStatus, type StatusReport, type SystemStatus, verdict } from "../contract/status.ts";
 import { entriesOf, fileSize, isFile, isFolder } from "../system/folders.ts";
 import { readJson } from "../system/json.ts";
-import { storeHeldReports, writeReport } from "../system/report-file.ts";
+import { settleReports, writeReport } from "../system/report-file.ts";
 import type { PassPayload } from "./passes.ts";
 import { engineFields, nebrixXboxClassicPublicRecountV3, statusFields } from "./report.ts";
 
@@ -16,7 +16,7 @@ export function judgeEngines(report: StatusReport, { root, outputPath }: PassPay
   const judged = report.systems.filter(system => ENGINES.has(keyOf(system)));
   const complete = judged.length === ENGINES.size;
   // An incomplete report is corrected for the answer alone.
-  if (!complete) storeHeldReports();
+  if (!complete) settleReports();
   const findEngine = engineSearch(root);
   for (const system of judged) {
     const engine = ENGINES.get(keyOf(system));

@@ -146,6 +146,9 @@ test("a program that the system refuses to start is a failure", async () => {
   const exe = install("pcsx2");
   chmodSync(exe, 0o644);
   const told = vi.spyOn(console, "error").mockReturnValue();
-  expect(await stage.play({ gameId: "game" })).toEqual({ ok: false, message: `No se pudo iniciar ${exe}` });
+  expect(await stage.play({ gameId: "game" })).toEqual({
+    ok: false,
+    message: expect.stringMatching(/^No se pudo iniciar .+any\.exe\. Windows no permite abrirlo/),
+  });
   await vi.waitFor(() => expect(told).toHaveBeenCalledOnce());
 });

@@ -9,7 +9,7 @@ import { areNamesOf, systemsOf } from "../systems/systems.ts";
 import { retroArch } from "./emulators.ts";
 import { answered, type Outcome, PASS, refusalLog, refuse, startGame } from "./launcher.ts";
 import { fill, storedNesMessages as messages } from "./messages.ts";
-import { NAMED, rawImage } from "./nes.ts";
+import { FOR_STORED, rawImage } from "./nes.ts";
 import { textsIn, throughout } from "./request.ts";
 import { knownSystems } from "./status-cache.ts";
 import { findStored, isElsewhere } from "./stored-game.ts";
@@ -36,7 +36,7 @@ export function launchNes(payload: Fields): Outcome {
     const title = firstText(game, ["title", "name", "id"]) || "el juego seleccionado";
     return answered(refuse(fill(messages.romMissing, { title })));
   }
-  const file = rawImage(game, stored, folder, NAMED);
+  const file = rawImage(game, stored, folder, FOR_STORED);
   const emulator = retroArch("nes", root);
   if (emulator.missing) return PASS;
   writeLog(join(root, "Data", "last_launch_nes_early_fast_v72.txt"), [

@@ -1,17 +1,15 @@
 import { isAbsolute, win32 } from "node:path";
-import { errorText, isRecord, own, recordOf, textOf } from "../common/read.ts";
+import { isRecord, own, recordOf, textOf } from "../common/read.ts";
 import { cleanKey } from "../common/text.ts";
-import { writeJson } from "../system/json.ts";
-import { answering, type Handler, type Program } from "../system/program.ts";
+import { answering, type Program } from "../system/program.ts";
 import {
+  changeEnginePaths,
+  changeRomPaths,
   loadExternalEnginePathsV14_5,
   loadExternalRomPathsV14_6,
   normalizeEngineIdV14_5,
   normalizeSystemIdV14_6,
-  romPathsFile,
   type Store,
-  saveExternalEnginePathsV14_5,
-  saveExternalRomPathsV14_6,
 } from "../system/route-store.ts";
 
 const CANCELLED = { ok: false, canceled: true, message: "Selección cancelada." };
@@ -23,7 +21,7 @@ export function registerRouteChannels({ handle, desktop }: Program): void {
     answering(() => ({ ok: true, paths: loadExternalRomPathsV14_6() }), { paths: {} }),
   );
   handle("select-rom-path", answering(selectRomPath));
-  handle("clear-rom-path", clearRomPath);
+  handle("clear-rom-path", answering(clearRomPath));
   handle(
     "get-engine-paths",
     answering(() => ({ ok: true, paths: loadExternalEnginePathsV14_5() }), { paths: {} }),
@@ -37,20 +35,20 @@ export function registerRouteChannels({ handle, desktop }: Program): void {
     const path = await desktop.pickFolder(`Seleccionar carpeta de ROMs para ${systemName}`);
     if (!path) return CANCELLED;
     // Loaded only now: another choice may have been saved while the picker was open.
-    const paths = loadExternalRomPathsV14_6();
-    const deletedKeys = deleteSystem(paths, systemId, systemName);
-    paths[systemId] = {
-      systemId,
-      systemName,
-      path,
-      externalPath: path,
-      folder: path,
-      enabled: true,
-      isExternal: true,
-      updatedAt: new Date().toISOString(),
-    };
-    saveExternalRomPathsV14_6(paths);
-    return { ok: true, systemId, systemName, path, deletedKeys, paths };
+    return changeRomPaths(paths => {
+      const deletedKeys = deleteSystem(paths, systemId, systemName);
+      paths[systemId] = {
+        systemId,
+        systemName,
+        path,
+        externalPath: path,
+        folder: path,
+        enabled: true,
+        isExternal: true,
+        updatedAt: new Date().toISOString(),
+      };
+      return { ok: true, systemId, systemName, path, deletedKeys, paths };
+    });
   }
 
   async function selectEnginePath(payload: unknown) {
@@ -64,35 +62,32 @@ export function registerRouteChannels({ handle, desktop }: Program): void {
     ]);
     if (!path) return CANCELLED;
     const entry = { engineId, engineName, path, updatedAt: new Date().toISOString() };
-    const paths = withEntry(loadExternalEnginePathsV14_5(), engineId, entry);
-    saveExternalEnginePathsV14_5(paths);
-    return { ok: true, engineId, engineName, path, paths };
+    return changeEnginePaths(store => {
+      return { ok: true, engineId, engineName, path, paths: withEntry(store, engineId, entry) };
+    });
   }
 }
 
-const clearRomPath: Handler = async (payload, requester) => {
-  if (namesNgpc(payload)) clearNgpcKeys();
+async function clearRomPath(payload: unknown) {
+  if (namesNgpc(payload)) await changeRomPaths(clearNgpcKeys);
   const record = isRecord(payload) ? payload : { systemId: payload };
-  if (isClassicWonderSwan(signals(record, WONDERSWAN_PAYLOAD_FIELDS))) clearClassicWonderSwan();
-  return answering(clearSystem)(payload, requester);
-};
-
-function clearSystem(payload: unknown) {
+  if (isClassicWonderSwan(signals(record, WONDERSWAN_PAYLOAD_FIELDS)))
+    await changeRomPaths(clearClassicWonderSwan);
   const { systemId, systemName } = systemOf(payload);
   if (!systemId) return { ok: false, message: "No se recibió el sistema a limpiar." };
-  const paths = loadExternalRomPathsV14_6();
-  const deletedKeys = deleteSystem(paths, systemId, systemName);
-  saveExternalRomPathsV14_6(paths);
-  return { ok: true, systemId, systemName, deletedKeys, paths };
+  return changeRomPaths(paths => {
+    const deletedKeys = deleteSystem(paths, systemId, systemName);
+    return { ok: true, systemId, systemName, deletedKeys, paths };
+  });
 }
 
 function clearEnginePath(payload: unknown) {
   const engineId = normalizeEngineIdV14_5(recordOf(payload).engineId);
   if (!engineId) return { ok: false, message: "No se recibió el motor a limpiar." };
-  const paths = loadExternalEnginePathsV14_5();
-  delete paths[engineId];
-  saveExternalEnginePathsV14_5(paths);
-  return { ok: true, engineId, paths };
+  return changeEnginePaths(paths => {
+    delete paths[engineId];
+    return { ok: true, engineId, paths };
+  });
 }
 
 function systemOf(payload: unknown): { systemId: string; systemName: string } {
@@ -152,12 +147,11 @@ function isClassicWonderSwan(keys: string[]): boolean {
   return !colour && keys.some(key => key === "ws" || key.includes("wonderswan"));
 }
 
-function clearClassicWonderSwan(): void {
-  const table = loadExternalRomPathsV14_6();
-  deleteEntries(table, (key, value) =>
+function clearClassicWonderSwan(paths: Store) {
+  deleteEntries(paths, (key, value) =>
     isClassicWonderSwan(signals({ ...recordOf(value), key }, WONDERSWAN_FIELDS)),
   );
-  saveExternalRomPathsV14_6(table);
+  return { paths };
 }
 
 function namesNgpc(payload: unknown): boolean {
@@ -171,16 +165,10 @@ function namesNgpc(payload: unknown): boolean {
 }
 
 /** Spellings that older tables hold and that no alias rule finds. */
-function clearNgpcKeys(): void {
-  try {
-    const file = romPathsFile();
-    const table = loadExternalRomPathsV14_6();
-    for (const key of ["ngpc", "neogeopocketcolor", "neoGeoPocketColor", "NeoGeoPocketColor"])
-      delete table[key];
-    writeJson(file, table, { finalNewline: true });
-  } catch (error) {
-    console.error("NGPC V6B: no se pudieron limpiar los alias externos:", errorText(error));
-  }
+function clearNgpcKeys(paths: Store) {
+  for (const key of ["ngpc", "neogeopocketcolor", "neoGeoPocketColor", "NeoGeoPocketColor"])
+    delete paths[key];
+  return { paths };
 }
 
 function signals(record: Record<string, unknown>, fields: readonly string[]): string[] {

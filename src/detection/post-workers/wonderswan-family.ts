@@ -5,7 +5,7 @@ import { cleanKey, extensionOf, lastComponent } from "../../common/text.ts";
 import { type StatusReport, type SystemStatus, verdict } from "../../contract/status.ts";
 import { isFolder } from "../../system/folders.ts";
 import { parseFile } from "../../system/json.ts";
-import { readReport, writeReport } from "../../system/report-file.ts";
+import { hasReport, readReport, writeReport } from "../../system/report-file.ts";
 import { chosenFolders, romFolders } from "../../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../../system/root.ts";
 import { systemsOf } from "../../systems/systems.ts";
@@ -32,7 +32,7 @@ export function settleFamilyMember(member: Member, payload: Partial<PassPayload>
   const { root = nebrixRootBaseV1() } = payload;
   const { outputPath = join(root, "Data", "rom_status_v14_1.json") } = payload;
   const cataloguePath = join(root, "Config", "games_catalog_v13.json");
-  if (!existsSync(outputPath) || !existsSync(cataloguePath)) {
+  if (!hasReport(outputPath) || !existsSync(cataloguePath)) {
     return { changed: false, reason: "Falta el estado o el catálogo." };
   }
   const contents = readAll(outputPath, cataloguePath);

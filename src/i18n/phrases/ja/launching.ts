@@ -227,6 +227,17 @@ export const launching: Phrases = {
   "El archivo {file} está dañado.": "ファイル{file}が壊れています。",
   "Corrígelo o bórralo; Nebrix no lo ha modificado.":
     "修正するか削除してください。Nebrixは変更していません。",
+  "No se pudo guardar {file}.": "{file}を保存できませんでした。",
+  "Otro programa lo está usando; vuelve a intentarlo.":
+    "別のプログラムが使用しています。もう一度お試しください。",
+  "Es de solo lectura: quítale esa marca en sus propiedades.":
+    "読み取り専用です。プロパティで解除してください。",
+  "No se pudo iniciar {file}.": "{file}を起動できませんでした。",
+  "Windows no permite abrirlo: comprueba que no pida permisos de administrador y que el antivirus no lo bloquee.":
+    "Windowsが起動を許可していません。管理者権限を求めていないか、ウイルス対策ソフトにブロックされていないかを確認してください。",
+  "El archivo está dañado o no es un programa de Windows.":
+    "ファイルが壊れているか、Windowsのプログラムではありません。",
+  "Ya no está en su carpeta.": "フォルダーにもうありません。",
   "Este servicio no está configurado en esta instalación de Nebrix.":
     "このNebrixではこのサービスが設定されていません。",
   "No se encontró {name} dentro de {folder}.": "{folder}に{name}が見つかりませんでした。",

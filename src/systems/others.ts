@@ -88,7 +88,7 @@ export const others = {
     id: "SuperGrafx",
     name: "SuperGrafx",
     tag: "SGFX",
-    known: { exactly: words("supergrafx sgfx pcenginesupergrafx") },
+    known: { words: words("supergrafx sgfx") },
     gameIds: /^sgfx_/i,
     folders: ["SuperGrafx"],
     files: [".sgx", ".pce"],

@@ -20,14 +20,12 @@ if (missing.includes("accounts")) {
 }
 if (missing.length > 0) console.warn(`This installer goes without these services: ${missing.join(", ")}.`);
 
+process.env.NEBRIX_SERVICES_FILE = file;
+// Players get the page in its quick form, whatever this machine is used for.
+process.env.NODE_ENV = "production";
 await buildAfresh();
 const options = process.argv.slice(2).map(option => `"${option}"`);
 // On Windows npx is a script, which only a shell can start.
 const command = ["npx --yes", BUILDER, "--win nsis --publish never", ...options].join(" ");
-const { status } = spawnSync(command, {
-  cwd: project,
-  stdio: "inherit",
-  shell: true,
-  env: { ...process.env, NEBRIX_SERVICES_FILE: file },
-});
+const { status } = spawnSync(command, { cwd: project, stdio: "inherit", shell: true });
 process.exit(status ?? 1);

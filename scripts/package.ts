@@ -26,6 +26,6 @@ process.env.NODE_ENV = "production";
 await buildAfresh();
 const options = process.argv.slice(2).map(option => `"${option}"`);
 // On Windows npx is a script, which only a shell can start.
-const command = ["npx --yes", BUILDER, "--win nsis --publish never", ...options].join(" ");
+const command = ["npx --yes", BUILDER, "--win nsis --x64 --publish never", ...options].join(" ");
 const { status } = spawnSync(command, { cwd: project, stdio: "inherit", shell: true });
 process.exit(status ?? 1);

@@ -10,11 +10,11 @@ const BUILDER = "electron-builder@26.18.1";
 
 const file = resolve(process.env.INIT_CWD ?? ".", process.env.NEBRIX_SERVICES_FILE ?? "");
 const services = recordOf(readJson(file));
-const missing = SERVICES.filter(name => !textOf(services[name]).trim());
+const missing = SERVICES.filter(name => !/^https:\/\//i.test(textOf(services[name]).trim()));
 if (missing.includes("accounts")) {
   console.error(
-    "NEBRIX_SERVICES_FILE must name a JSON file with at least the address of the account service as “accounts”: " +
-      "without it nobody could sign in. CONTRIBUTING.md says what else belongs into it.",
+    "NEBRIX_SERVICES_FILE must name a JSON file with at least the HTTPS address of the account service as " +
+      "“accounts”: without it nobody could sign in. CONTRIBUTING.md says what else belongs into it.",
   );
   process.exit(1);
 }

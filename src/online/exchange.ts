@@ -19,24 +19,29 @@ interface Exchange {
   text: string;
 }
 
+/** How long a whole exchange may take, in milliseconds, so that an answer in drops ends too. */
+const TIME_LIMIT = 25_000;
+
+const LOOPBACK = /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])$/;
+
 /** An exchange that was broken off because it went over one of its limits. */
 export class OverLimit extends Error {
   constructor(
-    readonly limit: "idle" | "size",
+    readonly limit: "time" | "size",
     readonly status = 0,
   ) {
-    super(limit === "idle" ? "Tiempo de espera agotado" : "Respuesta demasiado grande");
+    super(limit === "time" ? "Tiempo de espera agotado" : "Respuesta demasiado grande");
   }
 }
 
 /**
  * One request and its whole answer. Redirects are not followed; whatever breaks the exchange fails, what cannot even
- * be sent with a `TypeError`.
+ * be sent with a `TypeError`. Requests carry passwords and tokens, so they leave this machine over HTTPS only.
  */
 export async function exchange(address: string, options: ExchangeOptions): Promise<Exchange> {
   const { method = "GET", body, idleLimit, sizeLimit, agent } = options;
   const url = new URL(address);
-  if (url.protocol !== "https:" && url.protocol !== "http:")
+  if (url.protocol !== "https:" && !(url.protocol === "http:" && LOOPBACK.test(url.hostname)))
     throw new TypeError("Protocolo API no soportado");
   const content = body === undefined ? undefined : Buffer.from(JSON.stringify(body));
   const headers = {
@@ -53,8 +58,11 @@ export async function exchange(address: string, options: ExchangeOptions): Promi
         failed(error);
       });
     });
+    const giveUp = () => request.destroy(new OverLimit("time"));
+    const end = setTimeout(giveUp, TIME_LIMIT);
+    request.on("close", () => clearTimeout(end));
     request.on("error", failed);
-    request.on("timeout", () => request.destroy(new OverLimit("idle")));
+    request.on("timeout", giveUp);
     request.end(content);
   });
 }

@@ -25,7 +25,8 @@ export function startEmulator(start: EmulatorStart): number {
   try {
     child = spawn(exe, args, {
       cwd,
-      detached: !dependent,
+      // Also one that ends with this program: Windows would open a console window beside a program like MAME.
+      detached: true,
       stdio: "ignore",
       windowsHide: false,
       env: { ...process.env, NEBRIX_ROOT: root },
@@ -39,10 +40,17 @@ export function startEmulator(start: EmulatorStart): number {
   // Node reports a refused start later, as an event; without a listener it would end this process.
   child.on("error", refused);
   if (ended) child.once("exit", code => ended(code ?? undefined)).once("error", () => ended());
+  if (dependent) endWithProgram(child);
   child.unref();
   if (child.pid === undefined) throw new Error(`No se pudo iniciar ${exe}`);
   started?.(child.pid);
   return child.pid;
+}
+
+function endWithProgram(child: ChildProcess): void {
+  const end = () => child.kill();
+  process.once("exit", end);
+  child.once("exit", () => process.off("exit", end));
 }
 
 function report(error: Error): void {

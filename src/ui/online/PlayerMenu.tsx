@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { challengeFormats } from "../../common/competitive-games.ts";
 import { Icon } from "../app/Icon.tsx";
 import { isParty, isPending, type RoomPlayer } from "./room.ts";
-import type { Challenges, PlayerMenuState } from "./use-challenges.ts";
+import type { ChallengeNote, Challenges, PlayerMenuState } from "./use-challenges.ts";
 
 interface PlayerMenuProps {
   player: RoomPlayer;
@@ -52,7 +52,7 @@ export function PlayerMenu(props: PlayerMenuProps) {
         <ChallengeView
           {...props}
           onBack={() => {
-            challenges.forgetMessage();
+            challenges.forgetNote();
             show("actions");
           }}
         />
@@ -145,10 +145,15 @@ function Report({ onBack }: { onBack: () => void }) {
 }
 
 function ChallengeView({ player, gameTitle, challenges, onBack }: PlayerMenuProps & { onBack: () => void }) {
-  const { incoming, outgoing, menu, busy, message, respond } = challenges;
+  const { incoming, outgoing, menu, busy, note, respond } = challenges;
   const received = isParty(player, incoming?.challenger) ? incoming : undefined;
   const sent = !received && isParty(player, outgoing?.target) ? outgoing : undefined;
   const closed = busy || !isPending(received);
+  const { text, bad } = received
+    ? (note ?? receivedNotes.get(received.status) ?? { text: "Puedes aceptar o rechazar este desafío." })
+    : sent
+      ? (sentNotes.get(sent.status) ?? note ?? { text: "Esperando respuesta del jugador..." })
+      : (note ?? { text: "Esperando estado del desafío..." });
   return (
     <>
       <Back onBack={onBack} />
@@ -186,26 +191,22 @@ function ChallengeView({ player, gameTitle, challenges, onBack }: PlayerMenuProp
           </button>
         </div>
       )}
-      <p className="menu-note" role="status">
-        {received
-          ? message || (receivedNotes.get(received.status) ?? "Puedes aceptar o rechazar este desafío.")
-          : sent
-            ? (sentNotes.get(sent.status) ?? (message || "Esperando respuesta del jugador..."))
-            : message || "Esperando estado del desafío..."}
+      <p className={bad ? "field-error" : "menu-note"} role="status">
+        {text}
       </p>
     </>
   );
 }
 
-const receivedNotes = new Map([
-  ["accepted", "Desafío aceptado. Compatibilidad verificada."],
-  ["rejected", "Desafío rechazado."],
-  ["expired", "El desafío expiró."],
+const receivedNotes = new Map<string, ChallengeNote>([
+  ["accepted", { text: "Desafío aceptado. Compatibilidad verificada." }],
+  ["rejected", { text: "Desafío rechazado." }],
+  ["expired", { text: "El desafío expiró.", bad: true }],
 ]);
 
-const sentNotes = new Map([
-  ["accepted", "El jugador aceptó. Compatibilidad verificada."],
-  ["rejected", "El jugador rechazó el desafío."],
-  ["expired", "El desafío expiró."],
-  ["cancelled", "El desafío fue cancelado."],
+const sentNotes = new Map<string, ChallengeNote>([
+  ["accepted", { text: "El jugador aceptó. Compatibilidad verificada." }],
+  ["rejected", { text: "El jugador rechazó el desafío.", bad: true }],
+  ["expired", { text: "El desafío expiró.", bad: true }],
+  ["cancelled", { text: "El desafío fue cancelado.", bad: true }],
 ]);

@@ -154,6 +154,11 @@ function ChallengeView({ player, gameTitle, challenges, onBack }: PlayerMenuProp
     : sent
       ? (sentNotes.get(sent.status) ?? note ?? { text: "Esperando respuesta del jugador..." })
       : (note ?? { text: "Esperando estado del desafío..." });
+  const told = useRef<HTMLParagraphElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a longer text would end below the list.
+  useEffect(() => {
+    told.current?.scrollIntoView({ block: "nearest" });
+  }, [text]);
   return (
     <>
       <Back onBack={onBack} />
@@ -191,7 +196,7 @@ function ChallengeView({ player, gameTitle, challenges, onBack }: PlayerMenuProp
           </button>
         </div>
       )}
-      <p className={bad ? "field-error" : "menu-note"} role="status">
+      <p ref={told} className={bad ? "field-error" : "menu-note"} role="status">
         {text}
       </p>
     </>

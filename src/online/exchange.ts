@@ -22,8 +22,6 @@ interface Exchange {
 /** How long a whole exchange may take, in milliseconds, so that an answer in drops ends too. */
 const TIME_LIMIT = 25_000;
 
-const LOOPBACK = /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])$/;
-
 /** An exchange that was broken off because it went over one of its limits. */
 export class OverLimit extends Error {
   constructor(
@@ -36,20 +34,18 @@ export class OverLimit extends Error {
 
 /**
  * One request and its whole answer. Redirects are not followed; whatever breaks the exchange fails, what cannot even
- * be sent with a `TypeError`. Requests carry passwords and tokens, so they leave this machine over HTTPS only.
+ * be sent with a `TypeError`.
  */
 export async function exchange(address: string, options: ExchangeOptions): Promise<Exchange> {
   const { method = "GET", body, idleLimit, sizeLimit, agent } = options;
   const url = new URL(address);
-  if (url.protocol !== "https:" && !(url.protocol === "http:" && LOOPBACK.test(url.hostname)))
-    throw new TypeError("Protocolo API no soportado");
+  const send = requestTo(url);
   const content = body === undefined ? undefined : Buffer.from(JSON.stringify(body));
   const headers = {
     accept: "application/json",
     ...(content && { "content-type": "application/json", "content-length": String(content.length) }),
     ...options.headers,
   };
-  const send = url.protocol === "https:" ? secureRequest : plainRequest;
 
   return new Promise((done, failed) => {
     const request = send(url, { method, headers, timeout: idleLimit, agent }, response => {
@@ -66,6 +62,15 @@ export async function exchange(address: string, options: ExchangeOptions): Promi
     request.end(content);
   });
 }
+
+/** How an address is asked. Passwords and tokens leave this machine over HTTPS only. */
+export function requestTo({ protocol, hostname }: URL): typeof secureRequest {
+  if (protocol === "https:") return secureRequest;
+  if (protocol === "http:" && LOOPBACK.test(hostname)) return plainRequest;
+  throw new TypeError("Protocolo API no soportado");
+}
+
+const LOOPBACK = /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])$/;
 
 async function readAnswer(response: IncomingMessage, sizeLimit: number): Promise<Exchange> {
   const { statusCode: status = 0 } = response;

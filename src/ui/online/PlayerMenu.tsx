@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { challengeFormats } from "../../common/competitive-games.ts";
 import { Icon } from "../app/Icon.tsx";
 import { isParty, isPending, type RoomPlayer } from "./room.ts";
-import type { ChallengeNote, Challenges, PlayerMenuState } from "./use-challenges.ts";
+import type { ChallengeMessage, Challenges, PlayerMenuState } from "./use-challenges.ts";
 
 interface PlayerMenuProps {
   player: RoomPlayer;
@@ -52,7 +52,7 @@ export function PlayerMenu(props: PlayerMenuProps) {
         <ChallengeView
           {...props}
           onBack={() => {
-            challenges.forgetNote();
+            challenges.forgetMessage();
             show("actions");
           }}
         />
@@ -145,15 +145,15 @@ function Report({ onBack }: { onBack: () => void }) {
 }
 
 function ChallengeView({ player, gameTitle, challenges, onBack }: PlayerMenuProps & { onBack: () => void }) {
-  const { incoming, outgoing, menu, busy, note, respond } = challenges;
+  const { incoming, outgoing, menu, busy, message, respond } = challenges;
   const received = isParty(player, incoming?.challenger) ? incoming : undefined;
   const sent = !received && isParty(player, outgoing?.target) ? outgoing : undefined;
   const closed = busy || !isPending(received);
   const { text, bad } = received
-    ? (note ?? receivedNotes.get(received.status) ?? { text: "Puedes aceptar o rechazar este desafío." })
+    ? (message ?? receivedNotes.get(received.status) ?? { text: "Puedes aceptar o rechazar este desafío." })
     : sent
-      ? (sentNotes.get(sent.status) ?? note ?? { text: "Esperando respuesta del jugador..." })
-      : (note ?? { text: "Esperando estado del desafío..." });
+      ? (sentNotes.get(sent.status) ?? message ?? { text: "Esperando respuesta del jugador..." })
+      : (message ?? { text: "Esperando estado del desafío..." });
   const told = useRef<HTMLParagraphElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a longer text would end below the list.
   useEffect(() => {
@@ -203,13 +203,13 @@ function ChallengeView({ player, gameTitle, challenges, onBack }: PlayerMenuProp
   );
 }
 
-const receivedNotes = new Map<string, ChallengeNote>([
+const receivedNotes = new Map<string, ChallengeMessage>([
   ["accepted", { text: "Desafío aceptado. Compatibilidad verificada." }],
   ["rejected", { text: "Desafío rechazado." }],
   ["expired", { text: "El desafío expiró.", bad: true }],
 ]);
 
-const sentNotes = new Map<string, ChallengeNote>([
+const sentNotes = new Map<string, ChallengeMessage>([
   ["accepted", { text: "El jugador aceptó. Compatibilidad verificada." }],
   ["rejected", { text: "El jugador rechazó el desafío.", bad: true }],
   ["expired", { text: "El desafío expiró.", bad: true }],

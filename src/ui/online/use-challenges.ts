@@ -19,7 +19,7 @@ export interface PlayerMenuState {
 }
 
 /** What the user is told of a challenge, and whether it is bad news. */
-export interface ChallengeNote {
+export interface ChallengeMessage {
   readonly text: string;
   readonly bad?: boolean;
 }
@@ -29,8 +29,8 @@ export interface Challenges extends OwnChallenges {
   setMenu(menu: PlayerMenuState | undefined): void;
   readonly busy: boolean;
   /** What became of the last action. */
-  readonly note: ChallengeNote | undefined;
-  forgetNote(): void;
+  readonly message: ChallengeMessage | undefined;
+  forgetMessage(): void;
   send(player: RoomPlayer, format: string): Promise<void>;
   respond(action: "accept" | "reject"): Promise<void>;
 }
@@ -45,7 +45,7 @@ export function useChallenges(
 ): Challenges {
   const [menu, setMenu] = useState<PlayerMenuState>();
   const [busy, setBusy] = useState(false);
-  const [note, setNote] = useState<ChallengeNote>();
+  const [message, setMessage] = useState<ChallengeMessage>();
   const { incoming, outgoing } = useMemo(
     () => ownChallenges(room.challenges, identity),
     [room.challenges, identity],
@@ -61,24 +61,28 @@ export function useChallenges(
   // What became of an earlier challenge is not said of a new one.
   const waiting = isPending(incoming) ? incoming?.id : undefined;
   useEffect(() => {
-    if (waiting) setNote(undefined);
+    if (waiting) setMessage(undefined);
   }, [waiting]);
 
   async function act(
     doing: string,
     request: () => Promise<Fields | undefined>,
-    { done, refused, missing }: { done: (answer: Fields) => ChallengeNote; refused: string; missing: string },
+    {
+      done,
+      refused,
+      missing,
+    }: { done: (answer: Fields) => ChallengeMessage; refused: string; missing: string },
   ): Promise<void> {
     setBusy(true);
-    setNote({ text: doing });
+    setMessage({ text: doing });
     try {
       const answer = await request();
       if (answer?.ok === true) {
-        setNote(done(answer));
+        setMessage(done(answer));
         await refresh();
-      } else setNote({ text: answer ? onlineMessage(answer, refused) : missing, bad: true });
+      } else setMessage({ text: answer ? onlineMessage(answer, refused) : missing, bad: true });
     } catch {
-      setNote({ text: UNREACHABLE, bad: true });
+      setMessage({ text: UNREACHABLE, bad: true });
     }
     setBusy(false);
   }
@@ -99,7 +103,7 @@ export function useChallenges(
 
   async function respond(action: "accept" | "reject"): Promise<void> {
     if (busy || (incoming && !isPending(incoming))) return;
-    if (!incoming) return setNote({ text: "El desafío ya no está disponible.", bad: true });
+    if (!incoming) return setMessage({ text: "El desafío ya no está disponible.", bad: true });
     const answer = { challengeId: incoming.id, action };
     await act("Enviando respuesta...", () => askOnline("respondChallenge", answer), {
       done: () => ({ text: action === "accept" ? "Desafío aceptado." : "Desafío rechazado." }),
@@ -108,6 +112,6 @@ export function useChallenges(
     });
   }
 
-  const forgetNote = () => setNote(undefined);
-  return { incoming, outgoing, menu, setMenu, busy, note, forgetNote, send, respond };
+  const forgetMessage = () => setMessage(undefined);
+  return { incoming, outgoing, menu, setMenu, busy, message, forgetMessage, send, respond };
 }

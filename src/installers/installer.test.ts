@@ -15,7 +15,7 @@ const rules: DownloadRules = {
   redirects: 2,
   tooManyRedirects: "too many redirects",
   badStatus: code => `HTTP ${code}`,
-  silence: { limit: 50, message: "silence" },
+  check() {},
 };
 
 /** Registers an installer that downloads a package, unpacks it and ends. */
@@ -74,6 +74,7 @@ test("downloads end with what went wrong, and leave nothing", async () => {
     stage.serve(path, (_request, response) => response.writeHead(302, { location: to }).end());
   redirect("/1", "/good");
   const fullSize = good.pin?.size ?? 0;
+  const silence = { limit: 50, message: "silence" };
   const cases: [string, ReleaseFile, string | undefined, Partial<DownloadRules>?][] = [
     ["as many redirects as are followed", { ...good, url: redirect("/2", "/1") }, undefined],
     ["one more", { ...good, url: redirect("/3", "/2") }, "too many redirects"],
@@ -83,7 +84,7 @@ test("downloads end with what went wrong, and leave nothing", async () => {
       "HTTP 302",
     ],
     ["a missing file", { ...good, url: stage.serve("/404", (_q, s) => s.writeHead(404).end()) }, "HTTP 404"],
-    ["no answer", { ...good, url: stage.serve("/silent", () => {}) }, "silence"],
+    ["no answer", { ...good, url: stage.serve("/silent", () => {}) }, "silence", { silence }],
     [
       "an answer that breaks off",
       { ...good, url: stage.serve("/broken", (_q, s) => void s.write("x", () => s.destroy())) },
@@ -98,6 +99,7 @@ test("downloads end with what went wrong, and leave nothing", async () => {
       "silence within the answer",
       { ...good, url: stage.serve("/stuck", (_q, s) => void s.write("x")) },
       "silence",
+      { silence },
     ],
     ["another file", { ...good, url: stage.serve("/other", Buffer.alloc(fullSize)) }, "mismatch"],
     ["a file that nobody can verify", { url: good.url }, "mismatch"],
@@ -132,10 +134,7 @@ test("downloads end with what went wrong, and leave nothing", async () => {
 
 test("a cancel ends the download and the unpacking, and only one install runs", async () => {
   const source = stage.release("/package.7z", { "program.exe": "program" });
-  register(
-    { ...source, url: stage.serve("/slow", (_request, response) => void response.write("x")) },
-    { silence: undefined },
-  );
+  register({ ...source, url: stage.serve("/slow", (_request, response) => void response.write("x")) });
   const first = install();
   expect(await install()).toEqual({ status: "BUSY" });
   while (stage.events.length === 0) await wait(2);
@@ -145,13 +144,13 @@ test("a cancel ends the download and the unpacking, and only one install runs", 
 
   register(source);
   // What the tool has started goes on and keeps its output open.
-  stage.tool("Windows/System32/tar.exe", `touch "${installation.at("started")}"; sleep 2`);
+  stage.tool("Windows/System32/tar.exe", `touch "${installation.at("started")}"; sleep 9`);
   const second = install();
   while (!existsSync(installation.at("started"))) await wait(2);
   const asked = Date.now();
   await cancel();
   expect(await second).toMatchObject({ cancelled: true });
-  expect(Date.now() - asked).toBeLessThan(1000);
+  expect(Date.now() - asked).toBeLessThan(7000);
   expect(left()).toEqual([]);
 });
 

@@ -174,8 +174,12 @@ const curl = (folder: string) => `file=
 while [ $# -gt 1 ]; do [ "$1" = --output ] && file=$2; shift; done
 cp "${folder}/$(basename "$1")" "$file"`;
 
-/** The steps so far, without the percents that depend on how a download came in. */
-const steps = () => stage.steps.join(", ").replace(/(downloading) \d+\.\d+/g, "$1");
+/** The steps so far, without what depends on how fast a download came in. */
+const steps = (wanted: string) =>
+  stage.steps
+    .map(step => step.replace(/(downloading) \d+\.\d+/, "$1"))
+    .filter(step => wanted.includes("downloading") || !step.startsWith("downloading"))
+    .join(", ");
 /** The files that installs leave besides what is installed and the archives. */
 const leftovers = () =>
   [...walk(installation.at("Temp")), ...walk(installation.at("Cache"))].filter(
@@ -189,7 +193,7 @@ test.each(CASES)("$name: installs RetroArch with its core, or the core alone", a
   // Whoever looks for a BIOS creates this folder ahead of an install.
   installation.folder("Engine/RetroArch/system");
   expect(await stage.ask(install, entry.payload)).toMatchObject({ ok: true });
-  expect(steps()).toBe(entry.whole);
+  expect(steps(entry.whole)).toBe(entry.whole);
   expect(await stage.ask(status, entry.payload)).toMatchObject({ ok: true, installed: true });
   expect(readFileSync(engine(`cores/${entry.core}`)).equals(core(entry.core))).toBe(true);
   expect(existsSync(engine("assets/menu.png"))).toBe(true);
@@ -203,7 +207,7 @@ test.each(CASES)("$name: installs RetroArch with its core, or the core alone", a
   rmSync(installation.at("Cache"), { recursive: true });
   installation.put("Engine/RetroArch/retroarch.cfg", "the user's own");
   expect(await stage.ask(install, entry.payload)).toMatchObject({ ok: true });
-  expect(steps().endsWith(entry.coreOnly)).toBe(true);
+  expect(steps(entry.coreOnly).endsWith(entry.coreOnly)).toBe(true);
   expect(installation.read("Engine/RetroArch/retroarch.cfg")).toBe("the user's own");
 });
 
@@ -295,7 +299,7 @@ test("installers that run at the same time share what they download", async () =
 
 test("Atari verifies what it downloads, and leaves the folder as it was when it fails", async () => {
   const { install } = installOf("Atari 2600");
-  const damaged = Buffer.alloc(2 * 1024 * 1024);
+  const damaged = Buffer.alloc(1000);
   installation.put("Cache/Installers/RetroArch/RetroArch_1.22.2.7z", damaged);
   installation.put("Served/RetroArch_cores.7z", damaged);
   const message = "La descarga oficial quedó incompleta.";

@@ -60,12 +60,9 @@ async function testSettings({ signal }: Run, folder: string, patience: number): 
   const limit = AbortSignal.timeout(patience);
   const args = ["-testconfig", "-portable"];
   try {
-    const { code } = await runTool(
-      join(folder, "pcsx2-qt.exe"),
-      args,
-      AbortSignal.any([signal, limit]),
-      folder,
-    );
+    const { code } = await runTool(join(folder, "pcsx2-qt.exe"), args, AbortSignal.any([signal, limit]), {
+      cwd: folder,
+    });
     if (code !== 0) throw new Error(`PCSX2 no pudo crear o validar su configuración. Código: ${code}.`);
   } catch (error) {
     signal.throwIfAborted();

@@ -98,7 +98,11 @@ const CASES: Case[] = [
   {
     name: "PPSSPP",
     make: ppsspp,
-    members: { "PPSSPPWindows64.exe": program("ppsspp"), "assets/a.txt": "x" },
+    members: {
+      "PPSSPPWindows64.exe": program("ppsspp"),
+      "assets/a.txt": "x",
+      "big.bin": Buffer.alloc(20 * MIB),
+    },
     program: "Engine\\PPSSPP\\PPSSPPWindows64.exe",
     steps: "preparing 1, downloading 70, verifying 74, extracting 82, installing 92, done 100",
     wrong: "El ZIP descargado de PPSSPP no superó la verificación SHA-256.",
@@ -321,12 +325,12 @@ test.runIf(existsSync(OTHER_DISK))("the emulators may lie on another disk", asyn
   try {
     rmSync(installation.at("Engine"), { recursive: true });
     symlinkSync(disk, installation.at("Engine"));
-    const content = archiveOf({ "a/PPSSPPWindows64.exe": program("ppsspp"), "a/assets/a.txt": "x" });
-    const installer = ppsspp({ url: stage.serve("/ppsspp.zip", content), pin: pinOf(content) });
+    const content = archiveOf({ "Dolphin-x64/Dolphin.exe": program("dolphin"), "Dolphin-x64/Sys/a": "x" });
+    const installer = dolphin({ url: stage.serve("/dolphin.7z", content), pin: pinOf(content) });
     registerInstaller(stage.program, installer);
     expect(await stage.ask(installer.channels.install)).toMatchObject({ ok: true, status: "INSTALLED" });
-    expect(readdirSync(disk)).toEqual(["PPSSPP"]);
-    expect(readdirSync(join(disk, "PPSSPP")).sort()).toEqual(["PPSSPPWindows64.exe", "assets"]);
+    expect(readdirSync(disk)).toEqual(["Dolphin"]);
+    expect(readdirSync(join(disk, "Dolphin")).sort()).toEqual(["Dolphin.exe", "Sys", "portable.txt"]);
   } finally {
     rmSync(disk, { recursive: true });
   }

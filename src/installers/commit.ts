@@ -55,20 +55,19 @@ export async function moveFolder(
 
 /**
  * Moves a finished file to a place that must still be free, else `occupied` is thrown; without such a message the
- * file takes the place of one that is there. `beforeTry` is called right before it gets its name.
+ * file takes the place of one that is there.
  */
 export async function moveFile(
   from: string,
   to: string,
   occupied: string | undefined,
-  beforeTry?: () => void,
+  patience?: Patience,
 ): Promise<void> {
   await fromSameDisk(from, to, source =>
     patiently(() => {
       if (occupied !== undefined && exists(to)) throw new Error(occupied);
-      beforeTry?.();
       renameSync(source, to);
-    }),
+    }, patience),
   );
 }
 

@@ -22,9 +22,9 @@ export interface DownloadRules {
   silence?: { limit: number; message: string };
   /**
    * Throws when the file can no longer be the wanted one, so that no server fills the disk. Asked with nothing received
-   * when the answer begins, then with each block.
+   * when the answer begins, then with each block. When left out, no file may be larger than any package is.
    */
-  check(received: number, announced: number | undefined): void;
+  check?(received: number, announced: number | undefined): void;
   /** Fails when the file is already there. */
   exclusive?: boolean;
   /** The shortest time between two reports in milliseconds; every block is reported when left out. */
@@ -44,13 +44,13 @@ export interface Transfer {
 }
 
 /**
- * Ends a download that has grown beyond its pinned size. What nobody knows the size of may have as much as the server
+ * Ends a download that has grown beyond its pinned size. Where nobody knows that, it may have as much as the server
  * announces, but no more than any package has.
  */
 export function noLarger(
   pin: Pick<Pin, "size"> | undefined,
   message: string | ((bytes: number) => string),
-): DownloadRules["check"] {
+): NonNullable<DownloadRules["check"]> {
   return (received, announced = received) => {
     const bytes = Math.max(received, announced);
     if (bytes > (pin?.size ?? LARGEST))
@@ -59,6 +59,7 @@ export function noLarger(
 }
 
 export const LARGEST = 512 * 1024 * 1024;
+export const TOO_LARGE = "La descarga superó el tamaño oficial esperado.";
 
 /** Downloads a file, following redirects by hand, and reports on the way. Fails when it is aborted. */
 export async function download(
@@ -82,7 +83,7 @@ export function readText(address: string, rules: DownloadRules, signal: AbortSig
     let received = 0;
     for await (const block of response) {
       received += block.length;
-      rules.check(received, undefined);
+      rules.check?.(received, undefined);
       blocks.push(block);
     }
     return Buffer.concat(blocks).toString("utf8");
@@ -195,7 +196,7 @@ async function save(
   report: (transfer: Transfer) => void,
 ): Promise<void> {
   const announced = Number(response.headers["content-length"]) || undefined;
-  const { check, interval = 0, fullSize = announced } = rules;
+  const { check = noLarger(undefined, TOO_LARGE), interval = 0, fullSize = announced } = rules;
   const began = Date.now();
   let received = 0;
   let reported = Number.NEGATIVE_INFINITY;

@@ -292,7 +292,7 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
         52,
       ),
     );
-    if (member.notice) leaveNotice(dirname(exe), member.notice);
+    if (member.notice) await leaveNotice(dirname(exe), member.notice);
     await mergeRetroArch(dirname(exe), places.folder, { signal: run.signal });
   }
 
@@ -336,8 +336,7 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
     run.send(step("installing", `Instalando ${system}`, placing, 96));
     const damaged = `La verificación final de ${system} no fue correcta.`;
     const { notice } = member;
-    const beforeMove = notice && (() => leaveNotice(places.folder, notice));
-    await placeCore({ from: unpacked, to: places.core, replace, occupied: damaged, damaged, beforeMove });
+    await placeCore({ from: unpacked, to: places.core, replace, occupied: damaged, damaged, notice });
   }
 
   async function installInto(run: Run, work: string): Promise<Fields> {

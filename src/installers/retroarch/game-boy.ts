@@ -233,7 +233,7 @@ export function gameBoyInstaller(member: Member, root: string, release: RetroArc
         to: places.core,
         occupied: `${coreFile} apareció durante la instalación. Nebrix no lo sobrescribirá.`,
         damaged: `La copia temporal de ${core} no pasó la verificación.`,
-        beforeMove: () => run.signal.throwIfAborted(),
+        signal: run.signal,
       });
     }
 

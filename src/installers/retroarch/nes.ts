@@ -106,7 +106,7 @@ export function nesInstaller(root: string, release: RetroArchRelease): Installer
         "Nebrix está instalando RetroArch sin borrar configuraciones o cores existentes.",
       ),
     );
-    leaveNotice(dirname(exe), NOTICE);
+    await leaveNotice(dirname(exe), NOTICE);
     await mergeRetroArch(dirname(exe), places.folder, { signal: run.signal });
     if (!exists(places.exe))
       throw new Error("RetroArch no apareció en Engine\\RetroArch después de la instalación.");
@@ -134,8 +134,7 @@ export function nesInstaller(root: string, release: RetroArchRelease): Installer
       ),
     );
     const occupied = "Apareció un archivo FCEUmm durante la instalación. Nebrix no lo sobrescribió.";
-    const beforeMove = () => leaveNotice(places.folder, NOTICE);
-    await placeCore({ from: core, to: places.core, occupied, damaged: FINAL_CHECK, beforeMove });
+    await placeCore({ from: core, to: places.core, occupied, damaged: FINAL_CHECK, notice: NOTICE });
   }
 
   async function installInto(run: Run, work: string): Promise<Fields> {

@@ -4,6 +4,7 @@ import { basename, dirname, join, relative } from "node:path";
 import { sha256Of } from "../../system/digest.ts";
 import { type Entry, entriesOf, isFolder, walk } from "../../system/folders.ts";
 import { replaceFile } from "../../system/json.ts";
+import { patiently } from "../../system/move.ts";
 import { exists, isVacant, moveFile, moveFolder, remove } from "../commit.ts";
 
 /**
@@ -48,8 +49,10 @@ interface CorePlace {
   occupied: string;
   /** What is said when the copy is not the same. */
   damaged: string;
-  /** Called right before the core gets its name. */
-  beforeMove?(): void;
+  /** Belongs to the core, and is there before it. */
+  notice?: Notice;
+  /** Ends the wait for the core's name. */
+  signal?: AbortSignal;
   /** Takes the place of a file that is there. */
   replace?: boolean;
   /** Ends the name of the copy until it is whole. */
@@ -58,7 +61,7 @@ interface CorePlace {
 
 /** Copies a core to its place. It gets its name when it is whole, so that no half core is ever taken for one. */
 export async function placeCore(core: CorePlace): Promise<void> {
-  const { from, to, occupied, damaged, beforeMove, replace, unfinished = UNFINISHED } = core;
+  const { from, to, occupied, damaged, notice, signal, replace, unfinished = UNFINISHED } = core;
   if (!replace && exists(to)) throw new Error(occupied);
   mkdirSync(dirname(to), { recursive: true });
   const copy = to + unfinished;
@@ -66,7 +69,8 @@ export async function placeCore(core: CorePlace): Promise<void> {
   try {
     await copyFile(from, copy);
     if ((await sha256Of(copy)) !== (await sha256Of(from))) throw new Error(damaged);
-    await moveFile(copy, to, replace ? undefined : occupied, beforeMove);
+    if (notice) await leaveNotice(join(dirname(to), ".."), notice);
+    await moveFile(copy, to, replace ? undefined : occupied, { signal });
   } finally {
     await remove(copy);
   }
@@ -80,8 +84,8 @@ export interface Notice {
 }
 
 /** Says whose programs these are. It is there before they are complete, so that none is ever without it. */
-export function leaveNotice(folder: string, { file, lines }: Notice): void {
-  replaceFile(join(folder, file), lines.join("\r\n"));
+export async function leaveNotice(folder: string, { file, lines }: Notice): Promise<void> {
+  await patiently(() => replaceFile(join(folder, file), lines.join("\r\n")));
 }
 
 interface Merge {

@@ -14,6 +14,7 @@ import { BOARDS, boardFlycast, dreamcastFlycast } from "./flycast-members.ts";
 import { melonds } from "./melonds.ts";
 import { pcsx2 } from "./pcsx2.ts";
 import { ppsspp } from "./ppsspp.ts";
+import { findProgram } from "./program-folder.ts";
 import type { Release } from "./releases.ts";
 import { rpcs3 } from "./rpcs3.ts";
 import { vita3k } from "./vita3k.ts";
@@ -255,7 +256,9 @@ describe.each(CASES)("$name", ({ make, members, program, steps, wrong, occupied,
     expect(stage.steps.join(", ")).toBe(steps);
     for (const file of [exe, ...more]) expect(existsSync(installation.at(file)), file).toBe(true);
     expect(leftovers()).toEqual([]);
-    expect(await stage.ask(channels.status)).toMatchObject({ ok: true, installed: true, conflict: false });
+    const status = await stage.ask(channels.status);
+    expect(status).toMatchObject({ ok: true, installed: true, conflict: false });
+    expect(status).not.toHaveProperty("verified");
     expect(await stage.ask(channels.install)).toMatchObject({ ok: true, status: "ALREADY_INSTALLED" });
   });
 
@@ -290,6 +293,44 @@ describe.each(CASES)("$name", ({ make, members, program, steps, wrong, occupied,
     expect(existsSync(installation.at(exe))).toBe(false);
     expect(leftovers()).toEqual([]);
   });
+});
+
+const COMPARED = CASES.filter(({ name }) => /^(Cemu|Azahar|ares|Flycast for the)/.test(name));
+
+test.each(COMPARED)("$name: a program that nobody knows counts, but is not called verified", async row => {
+  const installer = row.make({ url: "", pin: pinOf("") }, Buffer.alloc(0));
+  registerInstaller(stage.program, installer);
+  const exe = row.program.replaceAll("\\", "/");
+  const top = /^(Cemu_2.6|azahar-windows[^/]*|ares-v148)\//;
+  for (const path of Object.keys(row.members))
+    installation.put(`${dirname(exe)}/${path.replace(top, "")}`, program("another"));
+  const { status, install } = installer.channels;
+  expect(await stage.ask(status)).toMatchObject({ installed: true, verified: false });
+  const { message } = await stage.ask(install);
+  expect(message).toBe("Nebrix encontró una instalación, pero no pudo comprobar si es la versión oficial.");
+  installation.put(exe, Buffer.alloc(MIB));
+  expect(await stage.ask(status)).toMatchObject({ installed: false, conflict: true });
+});
+
+test("the shallowest program of the right size is taken", () => {
+  const put = (path: string, size: number) => installation.put(`Temp/${path}`, Buffer.alloc(size));
+  put("a/b/x.exe", 9);
+  put("x.exe", 4);
+  const wanted = put("z/X.EXE", 5);
+  put("1/2/3/4/5/deep.exe", 9);
+  expect(findProgram(installation.at("Temp"), "x.exe", { smallest: 5 })).toBe(wanted);
+  expect(findProgram(installation.at("Temp"), "deep.exe")).toBeUndefined();
+});
+
+test("a download by curl.exe that outgrows its size is ended", async () => {
+  const commands =
+    'while [ "$1" != --output ]; do shift; done; head -c 3000 /dev/zero > "$2"; exec sleep 100';
+  stage.tool("Windows/System32/curl.exe", commands);
+  const installer = xemu({ url: "https://example.org/xemu.zip", pin: { ...pinOf("x"), size: 2000 } });
+  registerInstaller(stage.program, installer);
+  const message =
+    "No se pudo descargar xemu desde su publicación oficial: La descarga superó el tamaño oficial esperado.";
+  expect(await stage.ask(installer.channels.install)).toMatchObject({ ok: false, message });
 });
 
 test("each arcade board gets a Flycast of its own, all at the same time", async () => {

@@ -1,9 +1,8 @@
-import { mkdirSync, readdirSync, rmdirSync, rmSync } from "node:fs";
+import { mkdirSync, readdirSync, rmdirSync, rmSync, writeFileSync } from "node:fs";
 import { copyFile, mkdir } from "node:fs/promises";
 import { basename, dirname, join, relative } from "node:path";
 import { sha256Of } from "../../system/digest.ts";
 import { type Entry, entriesOf, isFolder, walk } from "../../system/folders.ts";
-import { replaceFile } from "../../system/json.ts";
 import { patiently } from "../../system/move.ts";
 import { exists, isVacant, moveFile, moveFolder, remove } from "../commit.ts";
 
@@ -83,9 +82,12 @@ export interface Notice {
   lines: readonly string[];
 }
 
-/** Says whose programs these are. It is there before they are complete, so that none is ever without it. */
+/**
+ * Says whose programs these are. It is there before they are complete, so that none is ever without it; an install that
+ * is cut off while it writes will write it again.
+ */
 export async function leaveNotice(folder: string, { file, lines }: Notice): Promise<void> {
-  await patiently(() => replaceFile(join(folder, file), lines.join("\r\n")));
+  await patiently(() => writeFileSync(join(folder, file), lines.join("\r\n")));
 }
 
 interface Merge {

@@ -4,16 +4,17 @@ import type { Fields } from "../../common/read.ts";
 import { isFile, walkEntries } from "../../system/folders.ts";
 import { movePatiently } from "../../system/move.ts";
 import { moveFolder } from "../commit.ts";
-import { type Installer, UNPROVEN, withWorkFolder, workFolder } from "../installer.ts";
-import { isGenuine, likenessOf } from "../release-files.ts";
+import { type Installer, withWorkFolder, workFolder } from "../installer.ts";
 import { unpack } from "../tools.ts";
+import { verifies } from "../verify.ts";
 import { cacherAnswersOf, emulatorInstaller } from "./emulator.ts";
 import { keptArchive } from "./kept-archive.ts";
-import { programOf, RELEASES, type Release } from "./releases.ts";
+import { RELEASES, type Release } from "./releases.ts";
 import { isOccupied, placeOf, teller } from "./steps.ts";
 
 /** Installs the program alone: no firmware and nothing else of the console. */
 export function melonds(release: Release = RELEASES.melonds): Installer {
+  const { program } = release;
   return emulatorInstaller({
     channels: {
       status: "get-nds-melonds-install-status-v1",
@@ -75,7 +76,7 @@ export function melonds(release: Release = RELEASES.melonds): Installer {
           kind === "file" && name.toLowerCase() === "melonds.exe";
         const [found, ...others] = walkEntries(unpacked, { accept });
         if (!found || others.length > 0) throw new Error("El paquete no produjo exactamente un melonDS.exe.");
-        if (!(await isGenuine(run, found.path, programOf(release, "melonDS.exe"))))
+        if (!(await verifies(found.path, program)))
           throw new Error("melonDS.exe extraído no coincide con la versión 1.1 verificada.");
         tell(
           "installing",
@@ -105,12 +106,11 @@ export function melonds(release: Release = RELEASES.melonds): Installer {
   });
 }
 
-async function statusOf(root: string, release: Release): Promise<Fields> {
+async function statusOf(root: string, { program }: Release): Promise<Fields> {
   const folder = placeOf(root, FOLDER);
   const exe = join(folder, "melonDS.exe");
   const isThere = isFile(exe);
-  const likeness = await likenessOf(exe, programOf(release, "melonDS.exe"), root);
-  const installed = likeness !== "other";
+  const installed = isThere && (await verifies(exe, program));
   if (!installed && isOccupied(folder))
     return {
       ok: true,
@@ -129,7 +129,6 @@ async function statusOf(root: string, release: Release): Promise<Fields> {
     status: installed ? "INSTALLED" : "NOT_INSTALLED",
     version: "1.1",
     installedPath: PROGRAM,
-    ...(likeness === "unproven" && UNPROVEN),
   };
 }
 

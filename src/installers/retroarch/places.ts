@@ -11,7 +11,6 @@ export function placesOf(root: string, coreFile: string) {
     folder,
     exe: join(folder, "retroarch.exe"),
     core: join(folder, "cores", coreFile),
-    cache,
     programArchive: join(cache, "RetroArch_1.22.2.7z"),
     coresArchive: join(cache, "RetroArch_cores_1.22.2.7z"),
   };
@@ -30,7 +29,7 @@ export const archivedCore = (coreFile: string, { cores, corePins }: RetroArchRel
   pin: corePins.get(coreFile),
 });
 
-/** What is larger than this counts where any version of a core will do. */
+/** Where any version of a core will do, what is larger than this counts as one. */
 export const SMALLEST_CORE = 100 * 1024;
 
 /** All files of this name below a folder, whatever their letter case. */

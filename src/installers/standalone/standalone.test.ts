@@ -1,4 +1,4 @@
-import { existsSync, mkdtempSync, readdirSync, rmSync, symlinkSync } from "node:fs";
+import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { setTimeout as wait } from "node:timers/promises";
 import { beforeEach, describe, expect, test } from "vitest";
@@ -312,6 +312,15 @@ test.each(COMPARED)("$name: a program that nobody knows counts, but is not calle
   expect(await stage.ask(status)).toMatchObject({ installed: false, conflict: true });
 });
 
+test("a file in the place of a folder stays, and the user reads a sentence", async () => {
+  const row = CASES.find(({ name }) => name === "ares");
+  const archive = archiveOf(row?.members ?? {});
+  registerInstaller(stage.program, ares({ url: stage.serve("/package", archive), pin: pinOf(archive) }));
+  const file = installation.put("Engine/Ares", "mine");
+  expect(await stage.ask("install-segacd-ares-v18")).toMatchObject({ ok: false, message: row?.occupied });
+  expect(readFileSync(file, "utf8")).toBe("mine");
+});
+
 test("the shallowest program of the right size is taken", () => {
   const put = (path: string, size: number) => installation.put(`Temp/${path}`, Buffer.alloc(size));
   put("a/b/x.exe", 9);
@@ -370,6 +379,7 @@ test.runIf(existsSync(OTHER_DISK))("the emulators may lie on another disk", asyn
     const installer = dolphin({ url: stage.serve("/dolphin.7z", content), pin: pinOf(content) });
     registerInstaller(stage.program, installer);
     expect(await stage.ask(installer.channels.install)).toMatchObject({ ok: true, status: "INSTALLED" });
+    expect(await stage.ask(installer.channels.status)).toMatchObject({ verified2606: true });
     expect(readdirSync(disk)).toEqual(["Dolphin"]);
     expect(readdirSync(join(disk, "Dolphin")).sort()).toEqual(["Dolphin.exe", "Sys", "portable.txt"]);
   } finally {

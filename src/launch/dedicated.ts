@@ -1,7 +1,7 @@
 import type { Fields } from "../common/read.ts";
 import { cleanKey, lastComponent } from "../common/text.ts";
-import { areNamesOf, type SystemKind } from "../detection/identity.ts";
-import { type Emulator, missingPart, retroArch } from "./emulators.ts";
+import { areNamesOf, type SystemKind } from "../systems/systems.ts";
+import { retroArch } from "./emulators.ts";
 import { type Source, textIn, textsIn } from "./request.ts";
 
 /** What the launchers of single systems read in a request, whichever of its members says it. */
@@ -47,13 +47,8 @@ export function wantedFile(payload: Fields): string {
   return textIn(payload, [{ fields }, { in: GAME, fields: [...fields, "romFile"] }]).trim();
 }
 
-/**
- * RetroArch with the first of these cores that is installed, for launchers that tell it nothing about the
- * installation. `missing` is what has to be installed first.
- */
-export function findRetroArch(root: string, preferred: string, ...others: string[]) {
-  const emulatorWith = (core: string): Emulator => ({ ...retroArch(core)(root), root: undefined });
-  const core = [preferred, ...others].find(name => !missingPart(emulatorWith(name))) ?? preferred;
-  const emulator = emulatorWith(core);
-  return { core, emulator, missing: missingPart(emulator) };
+/** RetroArch with the system's core, for launchers that tell it nothing about the installation. */
+export function findRetroArch(kind: SystemKind, root: string) {
+  const emulator = retroArch(kind, root);
+  return { core: lastComponent(emulator.core ?? ""), emulator, missing: emulator.missing };
 }

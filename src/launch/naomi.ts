@@ -1,18 +1,17 @@
 import { basename, dirname, extname, isAbsolute, join } from "node:path";
 import { type Fields, firstText, textOf } from "../common/read.ts";
-import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
 import { cleanKey, lastComponent } from "../common/text.ts";
-import { isFile, isFolder } from "../system/folders.ts";
-import { readJson } from "../system/json.ts";
+import { isFolder } from "../system/folders.ts";
+import { emulatorOf } from "../system/installed-emulator.ts";
 import { writeLog } from "../system/report-file.ts";
+import { romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
-import { readRomPaths } from "../system/route-store.ts";
-import { entryFolders, nameKeys, type RouteRule, routeFolders } from "../system/routes.ts";
-import { existingFolders, foldersBelow, internalFolders, liesInside } from "./active-folders.ts";
+import { nameKeys } from "../system/routes.ts";
+import { existingFolders, liesInside } from "./active-folders.ts";
 import type { CatalogueGame } from "./catalogue-game.ts";
 import { answered, type LaunchResult, type Outcome, PASS, refuse, startGame } from "./launcher.ts";
 import { engineMessages, fill, naomiMessages as messages } from "./messages.ts";
-import { findSystem, isNamed, mentions, type Names } from "./names.ts";
+import { findSystem, mentions, type Names } from "./names.ts";
 import { type Claim, claims, memberOf, type Source, textIn } from "./request.ts";
 import { firstPlayable, namesIn } from "./rom-names.ts";
 import { catalogueSystems, findGame, knownSystems } from "./status-cache.ts";
@@ -31,13 +30,13 @@ export function launchNaomi(payload: Fields): Outcome {
 
   const records = [known, memberOf(payload, ["game"]), memberOf(payload, ["selectedGame"]), payload, listed];
   const names = namesIn(records.flatMap(record => FILE_FIELDS.map(field => record?.[field])));
-  const file = findFile(names, naomiFolders(root));
+  const file = findFile(names, romFolders("naomi", root).folders);
   if (!file) {
     const shown = title || firstText(known ?? {}, ["title", "name"]) || "este juego";
     return answered(refuse(fill(messages.romMissing, { title: shown })));
   }
-  const exe = join(root, "Engine", "Flycast_Naomi", "flycast.exe");
-  if (!isFile(exe)) return answered(refuse(messages.engineMissing));
+  const { exe, missing } = emulatorOf("naomi", root);
+  if (missing) return answered(refuse(messages.engineMissing));
   const args = ["-config", `config:Dreamcast.BiosPath=${join(root, "Bios", "Naomi")}`, file];
   const details = { earlyFastLaunch: true, engine: "flycast_naomi", romPath: file };
   return answered(
@@ -79,12 +78,6 @@ const FILE_FIELDS = [
   "requiredFile",
 ];
 
-function naomiFolders(root: string): string[] {
-  const older = readJson(join(root, "Config", "external_rom_paths_v14_6.json"));
-  const chosen = [readRomPaths(root), older].flatMap(table => foldersBelow(table, NAOMI, NAMES));
-  return existingFolders([...chosen, ...internalFolders(SYSTEM_FOLDERS.naomi, root)], root);
-}
-
 /** A stored path counts only inside the folders; a file that has moved is looked for by its name. */
 function findFile(names: readonly string[], folders: readonly string[]): string | undefined {
   const places = names.flatMap(name => {
@@ -119,15 +112,13 @@ export function launchListedNaomi(found: CatalogueGame): LaunchResult | undefine
     ...[listed?.requiredFiles, listed?.romFile, listed?.launchFile],
     ...[basename(foundFile), foundFile],
   ]);
-  const chosen = routeFolders(readRomPaths(root), ROUTE);
-  const internal = internalFolders(SYSTEM_FOLDERS.naomi, root);
-  const rom = findAnywhere(names, existingFolders([...chosen, romFolder, ...internal], root));
+  const rom = findAnywhere(names, existingFolders([...romFolders("naomi", root).folders, romFolder], root));
   if (!rom) {
     const shown = title || textOf(game.name) || gameId;
     return refuse(fill(engineMessages.naomiRomMissing, { title: shown }));
   }
-  const exe = join(root, "Engine", second ? "Flycast_Naomi2" : "Flycast_Naomi", "flycast.exe");
-  if (!isFile(exe)) return refuse(second ? engineMessages.naomi2Missing : engineMessages.naomiMissing);
+  const { exe, missing } = emulatorOf(second ? "naomi2" : "naomi", root);
+  if (missing) return refuse(second ? engineMessages.naomi2Missing : engineMessages.naomiMissing);
   writeLog(join(root, "Data", "last_launch_naomi_debug.txt"), [
     "NEBRIX NAOMI DEBUG",
     `Juego: ${title}`,
@@ -141,16 +132,6 @@ export function launchListedNaomi(found: CatalogueGame): LaunchResult | undefine
   const args = second ? [rom] : ["-config", `Dreamcast:BiosPath=${join(root, "Bios", "Naomi")}`, rom];
   return startGame({ exe, args, root }, { message: engineMessages.naomiStarted });
 }
-
-const FOLDER_FIELDS = ["path", "externalPath", "folder", "romPath"];
-const ROUTE: RouteRule = {
-  entry: (key, value) => {
-    const keys = nameKeys(value, NAMES, key);
-    const [folder = ""] = entryFolders(value, { fields: FOLDER_FIELDS });
-    return isNamed(keys, NAOMI) || isNamed([...keys, cleanKey(lastComponent(folder))], NAOMI);
-  },
-  fields: FOLDER_FIELDS,
-};
 
 /** Folders of a game's own come before single files. */
 function findAnywhere(names: readonly string[], folders: readonly string[]): string | undefined {

@@ -1,12 +1,11 @@
 import { linkSync, lstatSync, mkdirSync, readFileSync, renameSync, rmSync } from "node:fs";
 import { dirname, join } from "node:path";
 import type { Fields } from "../common/read.ts";
-import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
-import { naomi2Flycast, naomi2Sets } from "../detection/patches/naomi2.ts";
-import { isFile } from "../system/folders.ts";
+import { naomi2Sets } from "../detection/patches/naomi2.ts";
+import { emulatorOf } from "../system/installed-emulator.ts";
 import { replaceFile } from "../system/json.ts";
+import { romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
-import { internalFolders } from "./active-folders.ts";
 import { isRequestFor, wantedFile, wantedId, wantedTitle } from "./dedicated.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { isLent, lend } from "./loans.ts";
@@ -19,13 +18,12 @@ export function nebrixNaomi2LaunchDedicatedV1(payload: Fields): LaunchResult | u
   const id = wantedId(payload);
   const title = wantedTitle(payload) || id;
   const file = naomi2Sets(root)({ id, title, files: [wantedFile(payload)].filter(Boolean) });
-  const exe = naomi2Flycast(root);
+  const { exe, missing } = emulatorOf("naomi2", root);
   if (file === undefined) {
-    const [internal = ""] = internalFolders(SYSTEM_FOLDERS.naomi2, root);
-    setContentPath(exe, internal);
+    setContentPath(exe, romFolders("naomi2", root).folders[0]);
     return refuse(messages.romMissing);
   }
-  if (!isFile(exe)) return refuse(messages.engineMissing);
+  if (missing) return refuse(messages.engineMissing);
 
   const romFolder = dirname(file);
   setContentPath(exe, romFolder);

@@ -14,7 +14,7 @@ import { naomi2Messages as messages } from "./messages.ts";
 
 /** Starts a game of the second NAOMI board in the Flycast that is set up for this board alone. */
 export function nebrixNaomi2LaunchDedicatedV1(payload: Fields): LaunchResult | undefined {
-  if (!isRequestFor("naomi2", payload, /^naomi2_/i)) return undefined;
+  if (!isRequestFor("naomi2", payload)) return undefined;
   const root = nebrixRootBaseV1();
   const id = wantedId(payload);
   const title = wantedTitle(payload) || id;

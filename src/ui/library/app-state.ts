@@ -113,6 +113,10 @@ export interface AppState {
   readonly selectedSystemId: string;
   readonly selectedGameId: string;
   readonly searchResults: readonly GameRow[];
+  /** The last text that was searched for and not found. */
+  readonly missedSearch: string;
+  /** A detection that the user asked for has not shown its result yet. */
+  readonly refreshing: boolean;
   readonly libraryRefreshDialog: RefreshDialog | null;
   readonly settingsRefreshDialog: RefreshDialog | null;
 
@@ -174,6 +178,8 @@ export const initialState: AppState = {
   searchResults: [],
   libraryRefreshDialog: null,
   settingsRefreshDialog: null,
+  missedSearch: "",
+  refreshing: false,
   homeFavorites: [],
   selectedFavoriteKey: "",
   allFavoritesOpen: false,

@@ -47,6 +47,20 @@ afterAll(async () => {
 });
 
 test("a folder of the user's own serves a system until it is given up", async () => {
+test("the arrow keys scroll the page, and within a list they lead from row to row", async () => {
+  const scrolled = () => page.locator(".settings-page-v12").evaluate(({ scrollTop }) => scrollTop);
+  await page.getByRole("heading", { name: "Panel de Control Nebrix" }).click();
+  await type(page, "ArrowDown");
+  await expect.poll(scrolled).toBeGreaterThan(0);
+  await lineOf("Clasicos de 8 bits de Nintendo").getByRole("button", { name: "Seleccionar externa" }).focus();
+  await type(page, "ArrowDown", "ArrowDown", "ArrowUp");
+  const row = page.locator("li:focus-within");
+  expect([await row.locator("strong").textContent(), await focused()]).toEqual([
+    "SNES",
+    "Seleccionar externa",
+  ]);
+});
+
   const nes = lineOf("Clasicos de 8 bits de Nintendo");
   await nes.getByRole("button", { name: "Seleccionar externa" }).press("Enter");
   await page.getByRole("dialog", { name: "Ruta externa configurada" }).waitFor();

@@ -10,7 +10,7 @@ interface ProgressBarProps {
   children?: ReactNode;
 }
 
-/** Takes the focus from the button that started it, so that the arrow keys lead on from here. */
+/** Takes the focus from the button that started it, which goes with its phase. */
 export function ProgressBar({ label, percent, children }: ProgressBarProps) {
   const id = useId();
   return (

@@ -2,6 +2,7 @@ import { memo, useEffect, useMemo, useRef } from "react";
 import { useLanguage } from "../../i18n/use-language.ts";
 import { classes } from "../app/classes.ts";
 import { Icon } from "../app/Icon.tsx";
+import { moveInList } from "../app/list-keys.ts";
 import { useActions, useApp } from "../app/use-app.ts";
 import type { SystemCard } from "../data/systems.ts";
 import { gameArtUrl, isOfflineSystem, isXbox360Selection, systemDisplayInfo } from "../library/cards.ts";
@@ -68,7 +69,8 @@ function Systems() {
         <p className="kicker">SISTEMAS</p>
         <h3 id="systems">Emuladores</h3>
       </header>
-      <div ref={list} className="systems-list">
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: the keys belong to the cards inside. */}
+      <div ref={list} className="systems-list" onKeyDown={moveInList}>
         {librarySystemCards.map((card, position) => (
           <SystemButton
             key={card.id}

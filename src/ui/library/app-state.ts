@@ -125,6 +125,8 @@ export interface AppState {
   readonly allFavoritesOpen: boolean;
   readonly homeArenaRequestV1: RoomRequest | null;
 
+  /** The ids of the games whose emulators are just about to appear. */
+  readonly startingGames: readonly string[];
   readonly launchNotice: LaunchNotice | null;
   readonly favoriteOfflineNotice: OfflineNotice | null;
   readonly missingRomNotice: MissingRomNotice | null;
@@ -176,14 +178,15 @@ export const initialState: AppState = {
   selectedSystemId: "arcade_mame",
   selectedGameId: "",
   searchResults: [],
-  libraryRefreshDialog: null,
-  settingsRefreshDialog: null,
   missedSearch: "",
   refreshing: false,
+  libraryRefreshDialog: null,
+  settingsRefreshDialog: null,
   homeFavorites: [],
   selectedFavoriteKey: "",
   allFavoritesOpen: false,
   homeArenaRequestV1: null,
+  startingGames: [],
   launchNotice: null,
   favoriteOfflineNotice: null,
   missingRomNotice: null,

@@ -7,6 +7,7 @@ import { engineTable } from "../data/engines.ts";
 import { externalRomFolder } from "../library/folders.ts";
 import { Acknowledge } from "../screens/Acknowledge.tsx";
 import { Refreshing } from "../screens/Refreshing.tsx";
+import { RefreshButton } from "../screens/RefreshButton.tsx";
 import { LocalControlsPanel } from "./LocalControlsPanel.tsx";
 import { PlaceList } from "./PlaceList.tsx";
 import { biosDetected, biosFolderCards, externalEnginePath, romFolderCards } from "./places.ts";
@@ -53,14 +54,7 @@ const RomFolders = memo(function RomFolders() {
         title="Gestor de Rutas"
         text="Configura las carpetas de juegos de cada sistema, ya sea dentro de Nebrix o desde una ubicación externa."
       >
-        <button
-          type="button"
-          className="button secondary"
-          onClick={() => void refreshRomDetection("settings")}
-        >
-          <Icon name="refresh" />
-          {t("global.common.refreshDetection", "Actualizar detección")}
-        </button>
+        <RefreshButton page="settings" text={t("global.common.refreshDetection", "Actualizar detección")} />
       </SectionHead>
       <PlaceList
         places={romFolderCards.map(card => {

@@ -25,6 +25,7 @@ beforeAll(async () => {
   games = join(place.root, "..", "My games");
   mkdirSync(games);
   writeFileSync(join(games, "Super Mario Bros. 3 (USA).nes"), "NES\u001a");
+  writeFileSync(join(games, "Dolphin.exe"), "MZ");
   program = await openProgram(place, [games, join(games, "Dolphin.exe")]);
   page = program.page;
   page.on("dialog", dialog => {
@@ -46,7 +47,6 @@ afterAll(async () => {
   place?.remove();
 });
 
-test("a folder of the user's own serves a system until it is given up", async () => {
 test("the arrow keys scroll the page, and within a list they lead from row to row", async () => {
   const scrolled = () => page.locator(".settings-page-v12").evaluate(({ scrollTop }) => scrollTop);
   await page.getByRole("heading", { name: "Panel de Control Nebrix" }).click();
@@ -61,6 +61,7 @@ test("the arrow keys scroll the page, and within a list they lead from row to ro
   ]);
 });
 
+test("a folder of the user's own serves a system until it is given up", async () => {
   const nes = lineOf("Clasicos de 8 bits de Nintendo");
   await nes.getByRole("button", { name: "Seleccionar externa" }).press("Enter");
   await page.getByRole("dialog", { name: "Ruta externa configurada" }).waitFor();
@@ -87,6 +88,7 @@ test("an emulator of the user's own, the BIOS folders and the players' devices a
   const dolphin = lineOf("GameCube, Wii");
   await dolphin.getByRole("button", { name: "Seleccionar ruta externa" }).press("Enter");
   await dolphin.getByText("Activado").waitFor();
+  await dolphin.getByText("Detectado").waitFor();
   expect(alerts).toEqual([`Ruta externa guardada para Dolphin.\n\n${join(games, "Dolphin.exe")}`]);
 
   mkdirSync(join(place.root, "Bios", "PS2"), { recursive: true });
@@ -103,7 +105,8 @@ test("a game without its emulator leads to the installer and to the system's gui
   await press(page, "Biblioteca");
   await press(page, /^PSP/);
   await press(page, /^Jugar$/);
-  await press(page, "Instalar sistema");
+  expect(await focused()).toBe("Instalar sistema");
+  await type(page, "Enter");
   const installer = page.getByRole("dialog", { name: "Instalar PPSSPP 1.20.4 para PSP" });
   await installer.getByText("Engine\\PPSSPP\\PPSSPPWindows64.exe").waitFor();
   expect(await seriousFaults(page)).toEqual([]);

@@ -25,8 +25,8 @@ export interface Place {
   readonly good: boolean;
   readonly badge?: string | false;
   readonly className?: string | false;
-  /** Whether a place of the user's own is used, said beside the buttons that choose it. */
-  readonly enabled?: string;
+  /** Says that a place of the user's own is used, beside the buttons that choose it. */
+  readonly enabled?: string | false;
   readonly actions: readonly PlaceAction[];
 }
 

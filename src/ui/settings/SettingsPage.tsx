@@ -35,7 +35,7 @@ export function SettingsPage() {
             sistema listo y organizado.
           </p>
         </div>
-        <button type="button" className="button ghost" onClick={() => void openDiagnostic()}>
+        <button type="button" className="button secondary" onClick={() => void openDiagnostic()}>
           <Icon name="info" />
           Abrir diagnóstico
         </button>

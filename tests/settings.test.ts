@@ -104,7 +104,10 @@ test("an emulator of the user's own, the BIOS folders and the players' devices a
 test("a game without its emulator leads to the installer and to the system's guide", async () => {
   await press(page, "Biblioteca");
   await press(page, /^PSP/);
-  await press(page, /^Jugar$/);
+  await page.getByRole("button", { name: /^Jugar$/ }).focus();
+  // Held for a moment, the key presses nothing in the notice that it opens.
+  for (let turn = 0; turn < 3; turn++) await page.keyboard.down("Enter");
+  await page.keyboard.up("Enter");
   expect(await focused()).toBe("Instalar sistema");
   await type(page, "Enter");
   const installer = page.getByRole("dialog", { name: "Instalar PPSSPP 1.20.4 para PSP" });

@@ -51,6 +51,17 @@ function focusFirst(row: HTMLElement | null): void {
   focusInLayer(row?.querySelector("button"));
 }
 
+/** Stops an install. It comes to stand where "Instalar" was, and the second half of a double click is no wish to stop. */
+export function CancelChoice({ text, onCancel }: { text: string; onCancel: () => Promise<void> }) {
+  return (
+    <div className="modal-actions">
+      <button type="button" className="button danger" onClick={({ detail }) => detail < 2 && void onCancel()}>
+        {text}
+      </button>
+    </div>
+  );
+}
+
 export function Choice({ text, primary, onClick }: { text: string; primary?: boolean; onClick: () => void }) {
   return (
     <button type="button" className={primary ? "button primary" : "button secondary"} onClick={onClick}>

@@ -94,7 +94,7 @@ function MissingRom({ notice }: { notice: MissingRomNotice }) {
   useEffect(() => {
     // Enter closes it wherever the focus is.
     const onKey = (event: KeyboardEvent) => {
-      if (event.key !== "Enter") return;
+      if (event.key !== "Enter" || event.repeat) return;
       event.preventDefault();
       close();
     };

@@ -59,6 +59,13 @@ it.each([
   expect(page.alerts).toEqual(["Instala el PKG."]);
 });
 
+it("opens the manager of the Xbox 360's emulator where that is still to be added there", async () => {
+  const page = await pageWith("Xbox360", { id: "x", title: "X", status: "Motor faltante" });
+  page.launchGame.mockResolvedValue({ ok: true, managerOpened: true, needsCanary: true });
+  await page.store.launchSelectedGame();
+  expect(page.alerts).toEqual([expect.stringContaining("Xenia Manager se abrió")]);
+});
+
 it("takes one press for a game until its emulator had time to appear, and the next at once after a failure", async () => {
   const { store, launchGame, alerts } = await pageWith("Arcade_MAME", {
     id: "kof2002",

@@ -12,6 +12,7 @@ import {
   NEEDS_PREPARATION,
   ROM_MISSING,
 } from "../../contract/status.ts";
+import { isSystem } from "../../systems/systems.ts";
 import type { GameRow } from "../data/games.ts";
 import type { SystemCard } from "../data/systems.ts";
 import { answerMessage, rejectionMessage } from "./answers.ts";
@@ -23,6 +24,8 @@ import { lookupGameStatus } from "./status.ts";
 
 const NOT_CONNECTED = "Nebrix no está conectado con su proceso principal.";
 const FAILED = "No se pudo iniciar el juego.";
+const ADD_CANARY =
+  "Xenia Manager se abrió para que añadas Xenia Canary. Cuando esté instalado, vuelve a pulsar Jugar.";
 
 /** The home page features it whether or not the library holds it. */
 const FEATURED: GameRow = { id: "kof2002", title: "The King of Fighters 2002", genre: "", status: "" };
@@ -51,14 +54,18 @@ export function launchActions(kernel: Kernel) {
     const [game, system] = [selectedGame(state), selectedSystem(state)];
     if (!game) return alert("Selecciona un juego primero.");
     const status = lookupGameStatus(state.statusMap, game, system);
-    if (status === ENGINE_MISSING) return set({ launchNotice: engineMissingNotice("", game, system) });
-    if (!canStart(status, system)) return set({ launchNotice: blockedNotice(status, game, system) });
+    if (!canStart(status, system)) {
+      const isEngine = status === ENGINE_MISSING;
+      return set({
+        launchNotice: isEngine ? engineMissingNotice("", game, system) : blockedNotice(status, game, system),
+      });
+    }
     await guarded("Error al iniciar el juego desde Biblioteca.", () => start(game, system));
   }
 
   async function launchFavorite(entry: FavoriteEntry): Promise<void> {
     const { game, system, engine, status } = entry;
-    if ([ROM_MISSING, ENGINE_MISSING, BOTH_MISSING].includes(status)) {
+    if (!canStart(status, system) && [ROM_MISSING, ENGINE_MISSING, BOTH_MISSING].includes(status)) {
       const gameTitle = game.title || game.id;
       return set({ favoriteOfflineNotice: { status, gameTitle, systemName: system.name, engine } });
     }
@@ -84,7 +91,8 @@ export function launchActions(kernel: Kernel) {
     const answer = await once(game.id, request.send);
     if (answer?.ok) {
       // Only the emulator's own window opened, and the message tells what is left to do there.
-      if (answer.message && (answer.managerOpened || answer.manualPkgInstall)) alert(answer.message);
+      const todo = answer.needsCanary ? ADD_CANARY : answer.message;
+      if (todo && (answer.managerOpened || answer.manualPkgInstall)) alert(todo);
       return true;
     }
     routeLaunchFailure(answer?.message, request.fallback, game, system);
@@ -195,8 +203,10 @@ function blockedNotice(status: string, game: GameRow, system?: SystemCard): Laun
   };
 }
 
+/** Two systems have launchers that open a program in which the player does what is still missing. */
 function canStart(status: string, system: SystemCard | undefined): boolean {
-  return status === AVAILABLE || (status === NEEDS_PREPARATION && system?.id.toLowerCase() === "ps3");
+  if (status === ENGINE_MISSING) return isSystem("xbox360", system);
+  return status === AVAILABLE || (status === NEEDS_PREPARATION && isSystem("ps3", system));
 }
 
 export function isNintendo3ds(game: GameRow, system: SystemCard | undefined): boolean {

@@ -31,10 +31,10 @@ export function inspectXbox360Files(files: readonly CalledFile[]): Xbox360File[]
   const keysOf = remembering(folder => titleKeys(folder.split(/[\\/]+/).slice(-2)));
   const placeOf = remembering(placeOfFile);
   return files.flatMap(({ path, place: called }) => {
-    const name = lastComponent(path);
-    const place = placeOf(/^[0-9a-f]{8}$/i.test(name) ? path : dirname(path));
-    // Discs bring the console's own update along.
-    if (place.content === UPDATE || /[\\/]\$systemupdate[\\/]/i.test(path)) return [];
+    const [name, folder] = [lastComponent(path), dirname(path)];
+    const place = placeOf(/^[0-9a-f]{8}$/i.test(name) ? path : folder);
+    // Extracted games bring the update of the console that they need.
+    if (place.content === UPDATE || /^\$systemupdate$/i.test(lastComponent(folder))) return [];
     const content = readParts(path, readPackage);
     const isStandard = [".iso", ".xex", ".zar"].includes(extensionOf(name));
     if (content ? place.content && !STARTABLE.has(place.content) : !isStandard) return [];

@@ -104,12 +104,19 @@ it.each([
   expect(shown(id)).toBeUndefined();
 });
 
-it("shows a conflict, a refusal and a failure", async () => {
+it("shows a conflict, a refusal, a failure and what nobody could verify", async () => {
   const { store, shown } = pageWith({
     getNaomiFlycastInstallStatusV1: async () => ({ ok: true, conflict: true, message: "x" }),
     installNaomiFlycastV1: async () => ({ ok: false, message: "La instalación ya está en curso." }),
     getWiiUCemuInstallStatusV1: async () => ({ ok: true, conflict: true, message: "Otro Cemu." }),
     getNdsMelonDsInstallStatusV1: () => Promise.reject(new Error("Disco lleno")),
+    getNesRetroArchInstallStatusV1: async () => ({
+      ok: true,
+      installed: true,
+      verified: false,
+      title: "?",
+      message: "!",
+    }),
   });
   store.set({ launchNotice: NOTICE });
   await store.openInstaller("wiiU");
@@ -120,6 +127,8 @@ it("shows a conflict, a refusal and a failure", async () => {
   expect(store.getState().launchNotice).toBeNull();
   await store.startInstaller("naomi");
   expect(shown("naomi")).toMatchObject({ phase: "error", message: "La instalación ya está en curso." });
+  await store.openInstaller("nes");
+  expect(shown("nes")).toMatchObject({ phase: "alreadyInstalled", title: "?", message: "!" });
   await store.openInstaller("nds");
   expect(shown("nds")).toMatchObject({ title: "No se pudo preparar la instalación", message: "Disco lleno" });
 });
@@ -161,6 +170,29 @@ it("ends only those dialogs on a cancel request whose installers say so", async 
   expect(shown("gb")).toMatchObject({ phase: "cancelled", title: "Instalación cancelada" });
   expect(shown("atari2600")).toMatchObject({ phase: "error", title: "Instalación cancelada" });
   expect(shown("naomi")?.phase).toBe("downloading");
+});
+
+it("begins the next install once a cancelled one has ended, unless that is cancelled too", async () => {
+  const ends: ((answer: { ok: boolean }) => void)[] = [];
+  const { store, shown } = pageWith({
+    installAtariRetroArchV63C: () => new Promise(end => ends.push(end)),
+    cancelAtariRetroArchInstallV63C: async () => ({ ok: true }),
+  });
+  const first = store.startInstaller("atari2600");
+  await store.cancelInstaller("atari2600");
+  expect(shown("atari2600")?.phase).toBe("error");
+  void store.startInstaller("atari2600");
+  expect([shown("atari2600")?.phase, ends.length]).toEqual(["preparing", 1]);
+  ends[0]?.({ ok: false });
+  await expect.poll(() => ends.length).toBe(2);
+  expect(shown("atari2600")?.phase).toBe("preparing");
+
+  await store.cancelInstaller("atari2600");
+  void store.startInstaller("atari2600");
+  await store.cancelInstaller("atari2600");
+  ends[1]?.({ ok: false });
+  await first;
+  expect([shown("atari2600")?.phase, ends.length]).toEqual(["error", 2]);
 });
 
 it("installs ares before it prepares a handheld's folder in it", async () => {

@@ -21,6 +21,8 @@ export const settings: Phrases = {
   MOTORES: "エミュレーター",
   "Emuladores configurables": "設定できるエミュレーター",
   "Detectar rutas": "パスを検出",
+  "Abrir diagnóstico": "診断を開く",
+  "No se pudo abrir el diagnóstico.": "診断を開けませんでした。",
   "Ruta externa activa": "外部パスを使用中",
   Activado: "有効",
   "Borrar ruta externa": "外部パスを解除",
@@ -91,6 +93,9 @@ export const settings: Phrases = {
   "No se encontró el detector de controles.": "コントローラー検出機能が見つかりませんでした。",
   "El detector devolvió una respuesta inválida.": "検出機能から正しくない応答が返されました。",
   "El detector no devolvió ningún dato.": "検出機能からデータが返されませんでした。",
+  "El detector de controles se detuvo antes de terminar.": "コントローラーの検出が途中で止まりました。",
+  "Pulsa Actualizar dispositivos para volver a intentarlo.":
+    "「デバイスを更新」を押してもう一度お試しください。",
   "BIOS opcional o recomendada para compatibilidad.": "互換性のための任意または推奨のBIOS。",
   "BIOS propia para Atomiswave en Flycast.": "FlycastのAtomiswave用BIOS。",
   "BIOS propia para Naomi en Flycast.": "FlycastのNaomi用BIOS。",

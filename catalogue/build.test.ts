@@ -1,3 +1,4 @@
+import { readFileSync } from "node:fs";
 import { expect, test } from "vitest";
 import { engineTable } from "../src/ui/data/engines.ts";
 import { buildCatalogue } from "./build.ts";
@@ -13,6 +14,11 @@ test("the shipped files say what launchers and the window rely on", () => {
   expect(systems[0].systemId).toBe("Arcade_MAME");
   // Settings finds its emulators by their names.
   expect(engineTable).toHaveLength(15);
+});
+
+test("the installer brings every file", () => {
+  const installer = readFileSync("electron-builder.yml", "utf8");
+  expect(Object.keys(buildCatalogue()).filter(path => !installer.includes(`- ${path}\n`))).toEqual([]);
 });
 
 test.each([

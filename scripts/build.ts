@@ -50,7 +50,7 @@ const parts = {
     run: buildPage,
   },
   data: {
-    sources: ["catalogue", "installation"],
+    sources: ["catalogue", "installation", "src/common", "src/systems"],
     last: join(installation, "Config", "retroarch_cores_v33.json"),
     run: buildData,
   },

@@ -1,5 +1,7 @@
 import { detection } from "./bench/detection.ts";
+import { habitual } from "./bench/habitual-names.ts";
 import { launching } from "./bench/launch.ts";
+import { playing } from "./bench/own-files.ts";
 import { naming } from "./bench/real-names.ts";
 import { searching } from "./bench/search.ts";
 import { starting } from "./bench/start.ts";
@@ -30,6 +32,8 @@ const measurements: Measurement[] = [
   ...launching,
   ...searching,
   ...naming,
+  ...habitual,
+  ...playing,
   ...using,
 ];
 

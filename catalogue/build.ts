@@ -1,6 +1,6 @@
 import { EMULATOR_IDS, EMULATORS, programPath } from "../src/systems/emulators.ts";
 import { problemsOf, type SystemGames } from "./checks.ts";
-import { knownGames } from "./known-games.ts";
+import { knownGames, listedTitles } from "./known-games.ts";
 import { parseGames, readSource, type Source, type SourceGame } from "./read.ts";
 import { CATALOGUE_SYSTEMS, type CatalogueSystem } from "./systems.ts";
 
@@ -46,27 +46,10 @@ export function buildCatalogue(read: (path: string) => Source = readSource): Shi
     ),
     "Config/known_games_v1.json": JSON.stringify(
       Object.fromEntries(
-        catalogue.flatMap(({ system, games }) => {
-          const lines = linesOfTitles(read, system.id);
-          if (lines.length === 0) return [];
-          const { titles, others, shared } = knownGames(lines, games);
-          return [[system.id.toLowerCase(), { titles, others: inBase64(others), shared: inBase64(shared) }]];
-        }),
+        catalogue.map(({ system, games }) => [system.kind, knownGames(listedTitles(system, read), games)]),
       ),
     ),
   };
-}
-
-function linesOfTitles(read: (path: string) => Source, id: string): string[] {
-  try {
-    return read(`titles/${id}.txt`).text.trim().split("\n");
-  } catch {
-    return [];
-  }
-}
-
-function inBase64(numbers: readonly number[]): string {
-  return Buffer.from(Uint32Array.from(numbers).buffer).toString("base64");
 }
 
 function systemRecord(system: CatalogueSystem, games: SourceGame[]) {

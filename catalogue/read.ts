@@ -48,6 +48,11 @@ export function parseGames(source: Source, problems: string[]): SourceGame[] {
   return games;
 }
 
+/** The titles of all games of a system: each line has those of one game. */
+export function parseTitles({ text }: Source): string[][] {
+  return text.trim().split("\n").map(cells);
+}
+
 function addDetail(game: SourceGame, text: string, at: string, problems: string[]): void {
   // No file name holds a colon, so a colon always ends a keyword.
   const [, keyword, value = ""] = /^([^:]*):\s*(.*)$/.exec(text) ?? [];

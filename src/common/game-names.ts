@@ -56,7 +56,7 @@ export function isOtherGame(names: readonly string[], file: string): boolean {
  */
 export function hasOtherTitle(names: readonly string[], file: string): boolean {
   const title = fullTitle(lastComponent(file));
-  // What follows a whole title is the name of an edition: the sequels of a series are known by their own.
+  // What follows a whole title is the name of an edition. Sequels and spin-offs are known by their own titles.
   const [main = ""] = title?.split(" - ", 1) ?? [];
   return title !== undefined && !isCalled(names, title) && !bearsName(main, names);
 }
@@ -138,7 +138,7 @@ function fullTitle(name: string): string | undefined {
 }
 
 function wordsOf(title: string): string[] {
-  return titleWords(plainName(title)).filter(Boolean);
+  return titleWords(plainName(title));
 }
 
 /**
@@ -146,12 +146,12 @@ function wordsOf(title: string): string[] {
  * "Super Mario Bros. (World).nes" does not name "Mario Bros.".
  */
 export function bearsName(file: string, names: readonly string[]): boolean {
-  const key = titleKey(file);
-  return key !== "" && names.some(name => titleKey(name) === key);
+  const key = nameKey(file);
+  return key !== "" && names.some(name => nameKey(name) === key);
 }
 
 /** The letters by which a file is known for a game, whatever its region and print. */
-export function titleKey(fileOrTitle: string): string {
+export function nameKey(fileOrTitle: string): string {
   return wordsOf(withoutExtension(lastComponent(fileOrTitle))).join("");
 }
 

@@ -7,17 +7,26 @@ export function titleKey(title: string): string {
 
 /**
  * The words of a title that tell it from others, numerals as numbers: "Legend of Zelda, The - Ocarina of Time"
- * has the same as "The Legend of Zelda: Ocarina of Time". One that says nothing is empty.
+ * has the same as "The Legend of Zelda: Ocarina of Time".
  */
 export function titleWords(title: string): string[] {
-  return plainWords(tokensIn(title));
+  return plainWords(tokensIn(title)).filter(Boolean);
 }
 
+/** The same for each word in its place: one that tells nothing is empty. */
 export function plainWords(tokens: readonly string[]): string[] {
-  return tokens.map(
-    // No title begins with its number: "V-Rally" is also written "Vrally".
-    (word, at) => (at > 0 ? NUMERALS.get(word) : undefined) ?? SAME.get(word) ?? word,
-  );
+  const words = tokens.map(word => SAME.get(word) ?? word);
+  // No title begins with its number: "V-Rally" is also written "Vrally".
+  const [first = ""] = tokens;
+  if (NUMERALS.has(first)) words[0] = first;
+  return words;
+}
+
+/** Whether all of the words occur in a title, in their order. */
+export function isWithin(words: readonly string[], title: readonly string[]): boolean {
+  let at = 0;
+  for (const word of title) if (word === words[at]) at++;
+  return at === words.length;
 }
 
 /** All words in lower case; initials are one: "L.A. Noire" is also written "LA Noire". */
@@ -41,8 +50,11 @@ const ARTICLE_BEHIND = /^([^,]+), (L[aeo]s?|El|D[ei][ert]|Das|Il|Gli|L'|Une?|O)(
 /** Where a word begins in "MegaManIIITheWilyWars". */
 const JOINED = /(?<=[a-z])(?=[A-Z])|(?<=[A-Z])(?=[A-Z][a-z])|(?<=\d)(?=[A-Z]{1,2}[a-z])|(?<=[IVX]{2})(?=\d)/g;
 
+const NUMERALS = new Map("ii iii iv v vi vii viii ix".split(" ").map((word, at) => [word, String(at + 2)]));
+
 /** Words that count as another one, and those that people leave out. */
 const SAME = new Map([
+  ...NUMERALS,
   ..."the a an and n of version".split(" ").map((word): [string, string] => [word, ""]),
   ["versus", "vs"],
   ["brothers", "bros"],
@@ -51,4 +63,3 @@ const SAME = new Map([
   ["doctor", "dr"],
   ["mister", "mr"],
 ]);
-const NUMERALS = new Map("ii iii iv v vi vii viii ix".split(" ").map((word, at) => [word, String(at + 2)]));

@@ -3,6 +3,7 @@ import { extensionOf } from "../common/text.ts";
 import { type ReadPart, readParts } from "../system/file-parts.ts";
 import { fileSize, fileState, walk } from "../system/folders.ts";
 import { LARGEST_SFO, parseSfoBuffer, SFO_MARK } from "../system/param-sfo.ts";
+import { otherGameTest } from "./names/usual-names.ts";
 import { isTitleId } from "./ps3-ids.ts";
 import { activeRoute } from "./scanners/place.ts";
 
@@ -27,7 +28,10 @@ export function inspectIso(path: string): Disc | undefined {
 /** All that may be images in the folder of the PlayStation 3. */
 export function discImages(root: string): string[] {
   const { folder } = activeRoute("ps3", root);
-  return walk(folder, { accept: ({ kind, name }) => kind === "file" && extensionOf(name) === ".iso" });
+  const isOther = otherGameTest("ps3", root);
+  return walk(folder, {
+    accept: ({ kind, name }) => kind === "file" && extensionOf(name) === ".iso" && !isOther(name),
+  });
 }
 
 /** Reads images before somebody asks for them, in small steps: from a slow disk that takes a while. */

@@ -1,7 +1,8 @@
 import { join, resolve } from "node:path";
 import { type Fields, firstText, textOf } from "../common/read.ts";
-import { cleanKey, extensionOf, lastComponent } from "../common/text.ts";
+import { cleanKey, extensionOf } from "../common/text.ts";
 import { AVAILABLE } from "../contract/status.ts";
+import { underUsualNames } from "../detection/names/usual-names.ts";
 import { catalogueSystem } from "../detection/passes/system-games.ts";
 import { ngpcSearch } from "../detection/worker/ngpc.ts";
 import { entriesOf, fileSize, isFile, isInside } from "../system/folders.ts";
@@ -66,8 +67,8 @@ function checkedFile(game: Fields, root: string): string {
   const types: readonly string[] = SYSTEMS.ngpc.files;
   if (!types.includes(extensionOf(path))) throw new Error(messages.wrongType);
   if (!isInside(path, folder)) throw new Error(messages.romOutside);
-  const file = { path, folder, name: lastComponent(path), kind: "file" } as const;
-  if (ngpcSearch([file])(game).length === 0) throw new Error(messages.wrongGame);
+  if (ngpcSearch(underUsualNames("ngpc", root, folder, [path]))(game).length === 0)
+    throw new Error(messages.wrongGame);
   return path;
 }
 

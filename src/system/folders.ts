@@ -90,11 +90,9 @@ export function onceListed<Result>(name: string, workOut: () => Result): Result 
   return known.get(name) as Result;
 }
 
-const results = new WeakMap<Listings, Map<string, unknown>>();
+const results = processState("results", new WeakMap<Listings, Map<string, unknown>>());
 
-/**
- * Reads folders with all that is below them, a few at a time between other work.
- */
+/** Reads folders with all that is below them, a few at a time between other work. */
 export async function listAhead(folders: readonly string[]): Promise<Listings> {
   const found: Listings = new Map();
   const pending = [...folders];

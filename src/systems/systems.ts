@@ -1,5 +1,6 @@
 /** All game systems, in the order in which the library shows them, and how to tell them apart. */
 
+import { firstFound } from "../common/find.ts";
 import { type Fields, recordOf, recordsOf, textOf } from "../common/read.ts";
 import { cleanKey, lastComponent } from "../common/text.ts";
 import { arcade } from "./arcade.ts";
@@ -71,15 +72,7 @@ export function isRouteOf(kind: AnyKind, key: string, entry: unknown): boolean {
 export function systemIn(record: object, fields: readonly string[] = [...NAMES, ...EMULATORS]) {
   const known = new Map(Object.entries(record));
   const keys = fields.map(field => cleanKey(known.get(field))).filter(Boolean);
-  return firstOf(keys, systemByName) ?? firstOf(keys, systemByWords);
-}
-
-function firstOf(keys: readonly string[], find: (key: string) => SystemKind | undefined) {
-  for (const key of keys) {
-    const kind = find(key);
-    if (kind) return kind;
-  }
-  return undefined;
+  return firstFound(keys, systemByName) ?? firstFound(keys, systemByWords);
 }
 
 const byName = new Map(

@@ -1,5 +1,6 @@
 import { extensionOf, wordsIn } from "../../common/text.ts";
 import { plainWords, tokensIn } from "../../common/title-words.ts";
+import { SYSTEM_KINDS, SYSTEMS } from "../../systems/systems.ts";
 
 /**
  * Everything that may be the title in the name of a file or folder, as words, the most first: in "043 - Golden Axe
@@ -23,7 +24,7 @@ export function titlesIn(name: string): string[][] {
     if (mark === 0) break;
     start += mark;
   }
-  const [, whole = ""] = ADDITION.exec(text) ?? [];
+  const [, whole = ""] = (MAY_HAVE_ADDITION.test(text) && ADDITION.exec(text)) || [];
   return whole === "" ? titles : [...titles, ...titlesIn(whole)];
 }
 
@@ -132,6 +133,7 @@ const REGIONS = new Map(
 );
 
 /** What follows a game's title when a file holds more than it, or a special print of it. */
+const MAY_HAVE_ADDITION = /[+~]|edition$/i;
 const ADDITION = /^(.+?)(?:\s-\s[^-]*\bedition|\s[+~]\s.*)$/i;
 
 /** The words in lines parted by commas. */
@@ -149,18 +151,21 @@ function byWord(marks: readonly string[][], at: 0 | -1): Map<string, string[][]>
   return found;
 }
 
-const SYSTEMS = marksIn(
-  "ps, psx, psone, ps1, ps2, ps3, psp, psv, psvita, ps vita, playstation, sony, ps2dvd, ps2cd",
-  "nes, snes, sfc, famicom, super nintendo, super famicom, nintendo, n64, 64, gc, ngc, gamecube, wii, wiiu, wii u",
-  "ds, nds, 3ds, n3ds, gb, gbc, gba, game boy, gameboy, game boy color, game boy advance",
-  "sega, genesis, mega drive, megadrive, md, smd, master system, sms, game gear, gg, sega cd, mega cd, saturn",
-  "dreamcast, dc, xbox, x360, microsoft, atari, 2600, 7800, pc engine, pce, tg16, turbografx, supergrafx",
-  "neo geo pocket, neo geo pocket color, ngp, ngpc, wonderswan, wonderswan color, ws, wsc",
-);
-const SYSTEMS_IN_FRONT = byWord(SYSTEMS, 0);
+/** Consoles and their makers. A hack that says so is no copy of its game, and boards are known by their sets. */
+const CONSOLES = [
+  ...SYSTEM_KINDS.filter(kind => kind !== "sneshack" && SYSTEMS[kind].machine !== "board").flatMap(kind => {
+    const { id, tag, name, folders } = SYSTEMS[kind];
+    return [id, tag, ...name.split("/"), ...folders].flatMap(text => {
+      const words = tokensIn(text.trim());
+      return [words, [words.join("")]];
+    });
+  }),
+  ...marksIn("nintendo, sega, sony, microsoft, atari, 64, ngc, gcn, smd, psone, psv, ps2dvd, ps2cd, ngp"),
+];
+const SYSTEMS_IN_FRONT = byWord(CONSOLES, 0);
 const MARKS_BEHIND = byWord(
   [
-    ...SYSTEMS,
+    ...CONSOLES,
     ...[...REGIONS.keys()].filter(word => /^[a-z]{2,}$/.test(word)).map(word => [word]),
     ...marksIn(
       "ntsc u, ntsc j, multi, english, eng, spanish, espanol, castellano, latino, french, german, italian",
@@ -174,7 +179,7 @@ const MARKS_BEHIND = byWord(
 /** "SLUS-20312", "SLUS_203.12", "RZDE01", "CTR-P-AMKE", "NES-ZL" and the digits of the newer consoles. */
 const PRODUCT =
   "[a-z]{4} ?\\d{3} ?\\d{2}|[a-z\\d]{4}\\d{2}|[\\da-f]{16}|[\\da-f]{8}|" +
-  "(?:nes|sns|nus|dol|rvl|wup|dmg|cgb|agb|ntr|twl|ctr) (?:[a-z] )?[a-z\\d]{4}";
+  "(?:nes|sns|nus|dol|rvl|wup|dmg|cgb|agb|ntr|twl|ctr) (?:[a-z] )?[a-z\\d]{2,4}";
 const IN_FRONT = new RegExp(`^(?:\\d{1,5}(?= )|(?:${PRODUCT})(?= |$))`);
 /** Discs, versions, languages and ids behind a title. */
 const NUMBERED = new RegExp(

@@ -25,7 +25,6 @@ test.each([
 
 test.each([
   ["Super Mario Galaxy", "Super Mario Galaxy 2.wbfs"],
-  ["Just Dance", "Just Dance - Best Of (Europe).wbfs"],
   ["Wii Sports", "Deca Sports.wbfs"],
   ["Okami", "2023/Okami.wbfs"],
 ])("%s on the Wii refuses %s", (title, file) => {

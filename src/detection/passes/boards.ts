@@ -1,5 +1,6 @@
 import { isAbsolute, join } from "node:path";
-import { titleKey } from "../../common/game-names.ts";
+import { firstFound } from "../../common/find.ts";
+import { nameKey } from "../../common/game-names.ts";
 import { firstText } from "../../common/read.ts";
 import { distinct, extensionOf, lastComponent } from "../../common/text.ts";
 import { type StatusReport, type SystemStatus, verdict } from "../../contract/status.ts";
@@ -177,19 +178,11 @@ function nesFinder(folders: string[], root: string): (row: GameRow) => string | 
   return row => {
     const file = firstFound([...namedFiles(row), ...guessedFiles(row)], named);
     if (file) return file.path;
-    byTitle ??= firstBy(files, ({ name }) => titleKey(name));
-    return firstFound(row.names.map(titleKey), title => byTitle?.get(title))?.path;
+    byTitle ??= firstBy(files, ({ name }) => nameKey(name));
+    return firstFound(row.names.map(nameKey), title => byTitle?.get(title))?.path;
   };
 }
 
 function firstBy(files: readonly RomFile[], keyOf: (file: RomFile) => string): Map<string, RomFile> {
   return new Map(files.map(file => [keyOf(file), file] as const).reverse());
-}
-
-function firstFound<Found>(names: readonly string[], find: (name: string) => Found | undefined) {
-  for (const name of names) {
-    const found = find(name);
-    if (found !== undefined) return found;
-  }
-  return undefined;
 }

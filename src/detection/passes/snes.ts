@@ -1,4 +1,4 @@
-import { isOtherGame, titleKey } from "../../common/game-names.ts";
+import { isOtherGame, nameKey } from "../../common/game-names.ts";
 import {
   cleanKey,
   compactKey,
@@ -28,14 +28,14 @@ export const nebrixSnesPostWorkerRutaLibreV73 = routePass({
   },
   match: scan => {
     const find = nameFinder(scan, { ...NAMES, firstOfMany: true });
-    const owners = indexBy(scan.rows, ({ names }) => new Set(names.map(titleKey)));
+    const owners = indexBy(scan.rows, ({ names }) => new Set(names.map(nameKey)));
     const findSimilar = similarFinder(scan.files, {
       ignored: IGNORED,
       scorer,
       thresholds: { floor: 1400, best: 1800, lead: 600, sure: 3000 },
       // A file that bears a game's whole name is that game's, however many names hold it.
       refuses: (row, { name }) =>
-        !(owners.get(titleKey(name))?.includes(row) ?? !isOtherGame(row.names, name)),
+        !(owners.get(nameKey(name))?.includes(row) ?? !isOtherGame(row.names, name)),
     });
     return matchByName(scan, row => find(row) ?? findSimilar(row), {
       files: "Archivos SNES escaneados",

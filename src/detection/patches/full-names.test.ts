@@ -36,7 +36,7 @@ test.each([
   ["the file before the folder", pcEngine, ["Bonk/1.pce", "Bonk.zip"], 1],
   ["no archive by its folder", pcEngine, ["Bonk/1.zip"], -1],
   ["the whole name", superGrafx, ["Bonk Hack.sgx", "Bonk (Japan).pce"], 1],
-  ["a longer name", superGrafx, ["Bonk/game.sgx", "Bonk Hack.pce"], 1],
+  ["a longer name", superGrafx, ["Bonk Set/game.sgx", "Bonk Hack.pce"], 1],
   ["a folder with a longer name", superGrafx, ["Bonk Set/game.sgx", "Bonkers.sgx"], 0],
 ])("a game gets %s", (_, [systemId, patch], files, chosen) => {
   for (const file of files) put(`Roms/${systemId}/${file}`);

@@ -118,7 +118,7 @@ function scan(folder: string, root: string): Scan {
     folder,
     files: files.length,
     byPath: new Map(known.map(({ place, path }) => [pathKey(place), path])),
-    byName: new Map(known.map(({ place, path }) => [lastComponent(place).toLowerCase(), path])),
+    byName: new Map(known.map(({ name, path }) => [name.toLowerCase(), path])),
     byDisc: new Map(
       known
         .toSorted((left, right) => compareRoms(right.place, left.place))

@@ -99,9 +99,9 @@ function settleGames(
   member: Member,
 ): void {
   const byName = new Map<string, string[]>();
-  for (const { path: file, place } of files) {
-    const name = lastComponent(place).toLowerCase();
-    byName.set(name, [...(byName.get(name) ?? []), file]);
+  for (const { path, name } of files) {
+    const key = name.toLowerCase();
+    byName.set(key, [...(byName.get(key) ?? []), path]);
   }
   const byId = new Map(listed.map(game => [cleanKey(firstText(game, ["id", "gameId"])), game]));
   const byTitle = new Map(listed.map(game => [cleanKey(firstText(game, ["title", "name"])), game]));

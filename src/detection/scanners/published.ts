@@ -72,7 +72,9 @@ export function publishedScan(name: string, version: string) {
 export async function scanAhead(root: string, listings: Listings): Promise<Scans> {
   const systems = new Map<Scanner, Scan>();
   const platforms = new Map<string, unknown>();
-  await inspectAhead(shareListings(() => discImages(root), listings));
+  const parsed = new Map<string, unknown>();
+  const share = <Result>(run: () => Result) => shareFiles(() => shareListings(run, listings), parsed);
+  await inspectAhead(share(() => discImages(root)));
   const scans = [
     ...SCANNERS.map(
       ([, , scanner]) =>
@@ -85,11 +87,10 @@ export async function scanAhead(root: string, listings: Listings): Promise<Scans
     }),
     ...readersAhead(root),
   ];
-  const parsed = new Map<string, unknown>();
   for (const scan of scans) {
     await setImmediate();
     try {
-      shareFiles(() => shareListings(scan, listings), parsed);
+      share(scan);
     } catch {
       // Whoever needs this scan will try it again, and tell what is wrong.
     }

@@ -1,6 +1,7 @@
+import { dirname } from "node:path";
 import { isRelease } from "../../common/game-names.ts";
 import { type Fields, firstText, recordsOf } from "../../common/read.ts";
-import { cleanKey } from "../../common/text.ts";
+import { cleanKey, extensionOf, lastComponent } from "../../common/text.ts";
 import type { WalkOptions } from "../../system/folders.ts";
 import { emulatorOf, type InstalledEmulator } from "../../system/installed-emulator.ts";
 import { catalogueSystem } from "../passes/system-games.ts";
@@ -86,10 +87,13 @@ export function scanSystem(
   const { kind } = scanner;
   const games = recordsOf(catalogueSystem(kind, root).games);
   const route = activeRoute(kind, root);
-  const { files, isThere } = listFiles(kind, root, route.folder, scanner.walk ?? { order: "stack" });
   const emulator = emulatorOf(kind, root);
-  const scan = (some: readonly FileRecord[]): Scan => {
-    const candidates = some.flatMap(file => {
+  const scan = (isWanted?: (place: string) => boolean): Scan => {
+    const walk = scanner.walk ?? { order: "stack" };
+    const { files, isThere } = listFiles(kind, root, route.folder, walk, isWanted);
+    const candidates = files.flatMap((file): Candidate[] => {
+      // Nothing in the file of another known game could make it one of these.
+      if (file.name === "") return [{ file, texts: [], priority: 0 }];
       const inspected = file.size > 0 ? scanner.inspect(file, isThere) : undefined;
       return inspected ? [{ file, ...inspected }] : [];
     });
@@ -99,19 +103,20 @@ export function scanSystem(
   const game = sought?.(games);
   if (game) {
     const bearsName = namedFor(game, scanner.match);
-    const own = files.filter(
-      ({ name, relative, parent, ext }) =>
-        [relative, name, `${parent}/`].some(bearsName) || (ext === ".zip" && !isRelease(name)),
-    );
-    const found = scan(own);
+    const found = scan(place => {
+      const [name, parent] = [lastComponent(place), lastComponent(dirname(place))];
+      return (
+        [place, name, `${parent}/`].some(bearsName) || (extensionOf(name) === ".zip" && !isRelease(name))
+      );
+    });
     if (found.given.has(gameKey(game))) return found;
   }
-  return scan(files);
+  return scan();
 }
 
 export function emptyFiles({ files }: Scan): string[] {
   return files
-    .filter(({ size }) => size === 0)
+    .filter(file => file.name !== "" && file.size === 0)
     .map(({ full }) => full)
     .sort(compareRoms);
 }

@@ -116,10 +116,10 @@ test.each<[System, string, Game, Record<string, string | Buffer>, string | undef
   ["Dreamcast", "no incomplete sheet", "Racer", { "Racer.gdi": gdi("track 1.bin") }, undefined],
   [
     "Dreamcast",
-    "no sheet that leads out",
+    "a playlist of files elsewhere",
     "Racer",
-    { "Racer.gdi": gdi("../x.bin"), "../x.bin": "x" },
-    undefined,
+    { "Racer.m3u": "../x.chd", "../x.chd": "x" },
+    "Racer.m3u",
   ],
   [
     "Dreamcast",

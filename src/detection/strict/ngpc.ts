@@ -1,8 +1,7 @@
 import { dirname } from "node:path";
 import { isRecord, recordsOf, textOf } from "../../common/read.ts";
-import { lastComponent } from "../../common/text.ts";
 import { AVAILABLE, type GameStatus, ROM_MISSING } from "../../contract/status.ts";
-import { walkEntries } from "../../system/folders.ts";
+import { walk } from "../../system/folders.ts";
 import { readReport, writeReport } from "../../system/report-file.ts";
 import { romFolders } from "../../system/rom-folders.ts";
 import { systemsOf } from "../../systems/systems.ts";
@@ -29,14 +28,8 @@ export function nebrixNgpcPatchCacheV7(statusPath: string): boolean {
     exists,
     folders: [folder],
   } = romFolders("ngpc", root);
-  const files = walkEntries(folder, { order: "stack" });
-  const called = underUsualNames(
-    "ngpc",
-    root,
-    folder,
-    files.map(({ path }) => path),
-  );
-  const find = ngpcSearch(called.map(({ path, place }) => ({ name: lastComponent(place), path })));
+  const files = walk(folder, { order: "stack" });
+  const find = ngpcSearch(underUsualNames("ngpc", root, folder, files));
   const taken = new Set<string>();
   const before = new Map(old?.games.map(game => [textOf(game.id), game]));
   const games = recordsOf(known.games).map((game): GameStatus => {

@@ -39,7 +39,7 @@ test.each<[Folder, Game[], string[], (string | undefined)[]]>([
     ["Adventure Island (USA).wua", "Nintendo Land (USA).wua"],
     ["Nintendo Land (USA).wua"],
   ],
-  ["WiiU", ["Bayonetta"], ["2014/Bayonetta.wua"], [undefined]],
+  ["WiiU", ["Bayonetta"], ["2014/Bayonetta.wua"], ["Bayonetta.wua"]],
   [
     "Xbox",
     ["Alpha Beta", "Alpha Beta II"],
@@ -142,13 +142,13 @@ test("a Wii U folder that is gone does not bring the internal one back", () => {
 
 test("the Wii U log tells how each file was judged", () => {
   put("Roms/WiiU/Mario Kart 8 (EUR).wux");
-  put("Roms/WiiU/2014/Mario Kart 8.wux");
+  put("Roms/WiiU/Mario Party 10.wux");
   settle("WiiU", ["Mario Kart 8"]);
   const log = "wiiu_post_worker_ruta_libre_estado_real_v2_log.txt";
   expect(logged(log, "ASIGNACIONES:")).toMatchObject([
     { score: 19_000, aliasTokens: ["mario", "kart", "8"] },
   ]);
-  expect(logged(log, "ARCHIVOS SIN COINCIDENCIA:")).toEqual([at("Roms/WiiU/2014/Mario Kart 8.wux")]);
+  expect(logged(log, "ARCHIVOS SIN COINCIDENCIA:")).toEqual([at("Roms/WiiU/Mario Party 10.wux")]);
 });
 
 test("the Xbox takes its own entry of the user's table, and one place in the report", () => {

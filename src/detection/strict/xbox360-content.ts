@@ -30,17 +30,18 @@ export interface Xbox360File {
 export function inspectXbox360Files(files: readonly CalledFile[]): Xbox360File[] {
   const keysOf = remembering(folder => titleKeys(folder.split(/[\\/]+/).slice(-2)));
   const placeOf = remembering(placeOfFile);
-  return files.flatMap(({ path, place: called }) => {
-    const [name, folder] = [lastComponent(path), dirname(path)];
-    const place = placeOf(/^[0-9a-f]{8}$/i.test(name) ? path : folder);
+  return files.flatMap(({ path, name, place }) => {
+    if (name === "") return [{ path, titleId: "", keys: [] }];
+    const [file, folder] = [lastComponent(path), dirname(path)];
+    const packed = placeOf(/^[0-9a-f]{8}$/i.test(file) ? path : folder);
     // Extracted games bring the update of the console that they need.
-    if (place.content === UPDATE || /^\$systemupdate$/i.test(lastComponent(folder))) return [];
+    if (packed.content === UPDATE || /^\$systemupdate$/i.test(lastComponent(folder))) return [];
     const content = readParts(path, readPackage);
-    const isStandard = [".iso", ".xex", ".zar"].includes(extensionOf(name));
-    if (content ? place.content && !STARTABLE.has(place.content) : !isStandard) return [];
-    const titleId = place.titleId || (content?.titleId ?? "");
-    const names = [lastComponent(called), ...(content?.names ?? [])];
-    return [{ path, titleId, keys: [...titleKeys(names), ...keysOf(dirname(called))] }];
+    const isStandard = [".iso", ".xex", ".zar"].includes(extensionOf(file));
+    if (content ? packed.content && !STARTABLE.has(packed.content) : !isStandard) return [];
+    const titleId = packed.titleId || (content?.titleId ?? "");
+    const names = [name, ...(content?.names ?? [])];
+    return [{ path, titleId, keys: [...titleKeys(names), ...keysOf(dirname(place))] }];
   });
 }
 

@@ -149,8 +149,7 @@ function file<Item>(groups: Map<string, Item[]>, key: string, item: Item): void 
 export function remembering<Result>(workOut: (text: string) => Result): (text: string) => Result {
   const known = new Map<string, Result>();
   return text => {
-    const result = known.get(text) ?? workOut(text);
-    known.set(text, result);
-    return result;
+    if (!known.has(text)) known.set(text, workOut(text));
+    return known.get(text) as Result;
   };
 }

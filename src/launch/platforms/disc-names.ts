@@ -2,9 +2,9 @@ import {
   hasOtherTitle,
   isOtherGame,
   isOtherSequel,
+  nameKey,
   plainName,
   sequelNumbers,
-  titleKey,
   withoutExtension,
 } from "../../common/game-names.ts";
 import { type Fields, firstText } from "../../common/read.ts";
@@ -131,7 +131,7 @@ const titleOf = remembered((game: Fields) => [firstText(game, ["title", "name"])
 
 /** Whether a file is called like a game and then says which edition it holds. */
 function isEditionOf(names: readonly string[], file: string): boolean {
-  return /\bedition\b/i.test(file) && names.some(name => titleKey(file).startsWith(titleKey(name)));
+  return /\bedition\b/i.test(file) && names.some(name => nameKey(file).startsWith(nameKey(name)));
 }
 
 /** A name in the forms in which it is compared. */

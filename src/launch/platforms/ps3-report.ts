@@ -27,7 +27,7 @@ export function scanPs3(root: string) {
   const route = activeRoute("ps3", root);
   const candidates = findPs3Content(route.folder, root);
   const emulator = emulatorOf("ps3", root);
-  const matches = matchPs3(games, candidates, usualTitles("ps3", games, root));
+  const matches = matchPs3(games, candidates, usualTitles("ps3", root));
   return { games, route, candidates, ...matches, emulator };
 }
 

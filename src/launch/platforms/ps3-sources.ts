@@ -2,6 +2,7 @@ import { readFileSync } from "node:fs";
 import { basename, dirname, join, relative, resolve } from "node:path";
 import { listOf, recordOf } from "../../common/read.ts";
 import { extensionOf, lastComponent, stemOf } from "../../common/text.ts";
+import { otherGameTest } from "../../detection/names/usual-names.ts";
 import { inspectIso } from "../../detection/ps3-discs.ts";
 import { contentIdIn, titleIdIn, titleIdOfContent } from "../../detection/ps3-ids.ts";
 import { readParts } from "../../system/file-parts.ts";
@@ -105,8 +106,10 @@ function firstFile(folder: string, places: readonly string[]): string {
 /** Images that tell of their game themselves, and those that the emulator already knows. */
 function isoGames(files: readonly Entry[], titles: Titles, root: string): Ps3Candidate[] {
   let registered: Map<string, string> | undefined;
+  const isOther = otherGameTest("ps3", root);
   return files.flatMap((file): Ps3Candidate[] => {
     const { path } = file;
+    if (isOther(file.name)) return [];
     const disc = inspectIso(path);
     if (disc) {
       const { method: isoReadMethod, ...about } = disc;

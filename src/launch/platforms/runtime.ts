@@ -112,7 +112,9 @@ function scanPlatform(platform: Platform, root: string): PlatformScan {
   const games = recordsOf(catalogueSystem(kind, root).games);
   const route = activeRoute(kind, root);
   const { files, isThere } = listFiles(kind, root, route.folder, { order: "stack" });
-  const candidates = platform.candidates(files, isThere);
+  const others = files.filter(({ name }) => name === "").map(file => ({ file, texts: [], priority: 0 }));
+  const named = files.filter(({ name }) => name !== "");
+  const candidates = [...platform.candidates(named, isThere), ...others];
   const discs = new Map<string, boolean>();
   const { given, further, ambiguous, unmatched } = share(games, candidates, {
     ...platform,

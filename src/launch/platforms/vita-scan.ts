@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { dirname, join, resolve } from "node:path";
 import { type Fields, recordOf, recordsOf } from "../../common/read.ts";
-import { usualTitles } from "../../detection/names/usual-names.ts";
+import { otherGameTest, usualTitles } from "../../detection/names/usual-names.ts";
 import { activeRoute } from "../../detection/scanners/place.ts";
 import { isFolder } from "../../system/folders.ts";
 import { emulatorOf } from "../../system/installed-emulator.ts";
@@ -23,11 +23,11 @@ export function scanVita(root: string) {
   const engineDetected = !emulatorOf("psvita", root).missing;
   // Without its emulator an installed title is no more than files that nobody asked for.
   const installed = engineDetected ? scanInstalled(prefPath) : [];
-  const { folders, archives, pkgs } = scanFolder(route.folder);
+  const { folders, archives, pkgs } = scanFolder(route.folder, otherGameTest("psvita", root));
   const candidates = [...installed, ...folders, ...archives, ...pkgs];
   return {
     ...{ catalog, system, cards, route, installed, folders, archives, pkgs, candidates },
-    ...assignCandidates(cards, candidates, usualTitles("psvita", cards, root)),
+    ...assignCandidates(cards, candidates, usualTitles("psvita", root)),
     ...{ prefPath, engineDetected },
   };
 }

@@ -41,8 +41,8 @@ export function scanInstalled(prefPath: string): VitaCandidate[] {
   });
 }
 
-/** The games in the player's folder, by their form. */
-export function scanFolder(folder: string) {
+/** The games in the player's folder, by their form. Archives that are called like other games are not opened. */
+export function scanFolder(folder: string, isOther: (file: string) => boolean) {
   const found = {
     folders: [] as VitaCandidate[],
     archives: [] as VitaCandidate[],
@@ -57,7 +57,7 @@ export function scanFolder(folder: string) {
     if (isExtra(relative(folder, path))) continue;
     if (isSfo) found.folders.push(...readFolder(path, entry.path));
     else if (extensionOf(path) === ".pkg") found.pkgs.push(...readPackage(path));
-    else found.archives.push(...readArchive(path));
+    else if (!isOther(entry.name)) found.archives.push(...readArchive(path));
   }
   return found;
 }

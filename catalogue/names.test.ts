@@ -1,0 +1,69 @@
+import { beforeEach, expect, test } from "vitest";
+import { gameNames } from "../src/detection/names/known-games.ts";
+import { usualPlaces } from "../src/detection/names/usual-names.ts";
+import { testInstallation } from "../src/system/test-installation.ts";
+import type { SystemKind } from "../src/systems/systems.ts";
+import { buildCatalogue } from "./build.ts";
+
+const { at, put } = testInstallation();
+const shipped = Object.entries(buildCatalogue());
+
+beforeEach(() => {
+  for (const [path, content] of shipped) put(path, content);
+});
+
+test.each<[SystemKind, string, string | undefined]>([
+  ["gba", "0123 - Advance Wars (U)(Trashman).gba", "advancewarsgba"],
+  ["gba", "zelda_the_minish_cap_eur.gba", "zeldaminishcapgba"],
+  ["gba", "Castlevania (Europe).gba", "castlevaniacircleofthemoongba"],
+  ["nes", "NES-ZL Zelda II - The Adventure of Link.nes", "zelda_ii_the_adventure_of_link_nes"],
+  ["nes", "SuperMarioBros3.nes", "mario3"],
+  ["nes", "Rockman 2 - Dr. Wily no Nazo (Japan).nes", "megaman2"],
+  // Only a pack holds these words.
+  ["nes", "Super Mario World.nes", undefined],
+  ["nes", "Mega Man 2/game.nes", "megaman2"],
+  ["nes", "Mega Man 2/Mega Man.nes", undefined],
+  ["n64", "Banjo 2.z64", "banjo_tooie_n64"],
+  ["n64", "Mario.z64", undefined],
+  ["ps2", "Ico.PAL.PS2DVD-GRP/grp-ico.iso", "ps2_ico"],
+  ["ps2", "Shadow of the Colossus/sotc.iso", "ps2_shadow_of_the_colossus"],
+  ["ps2", "SLUS-20312 Final Fantasy X.iso", "ps2_final_fantasy_x"],
+  ["ps2", "disc 1.iso", undefined],
+  ["xbox360", "4D5307E6.iso", "x360_halo_3"],
+  ["wiiu", "Tekken Tag Tournament 2 - Wii U Edition.wua", "wiiu_tekken_tag_tournament_2"],
+  ["atari2600", "River.Raid.II.a26", "a2600_river_raid_ii"],
+  ["n3ds", "Pokemon Ultra Sun (USA).3ds", "other"],
+  ["wii", "Just Dance - Best Of (Europe).wbfs", "other"],
+  ["sneshack", "Super Metroid (Japan, USA).sfc", "other"],
+])("%s: %s is %s", (kind, place, id) => {
+  const owner = gameNames(kind, at("")).ownerOfFile(place);
+  expect(typeof owner === "object" ? owner.id : owner).toBe(id);
+});
+
+test.each<[string, SystemKind, Record<string, string>]>([
+  [
+    "their usual titles with region, disc and flaws",
+    "ps1",
+    {
+      "Final.Fantasy.VII.CD2.chd": "Final Fantasy VII (Disc 2).chd",
+      "0042 - Crash Bash (E) [b1].chd": "Crash Bash (Europe) [b1].chd",
+    },
+  ],
+  [
+    "none while a finished copy under the usual title is there",
+    "genesis",
+    {
+      "Sonic The Hedgehog 2 (World) (Beta).md": "",
+      "Sonic 2.md": "",
+      "Sonic The Hedgehog 2 (World).md": "Sonic The Hedgehog 2 (World).md",
+      "Streets of Rage 2 (Beta).md": "Streets of Rage 2.md",
+    },
+  ],
+  [
+    "none as another game",
+    "n3ds",
+    { "Pokemon Ultra Sun (USA).3ds": "", "My Own Game.3ds": "My Own Game.3ds" },
+  ],
+])("files get %s", (_, kind, places) => {
+  expect(usualPlaces(kind, at(""), Object.keys(places))).toEqual(Object.values(places));
+});

@@ -26,4 +26,5 @@ export const frame: Phrases = {
   "Buscando...": "Buscando...",
   "Guardando...": "Salvando...",
   "Enviando...": "Enviando...",
+  "Escribe la ruta completa:": "Digite o caminho completo:",
 };

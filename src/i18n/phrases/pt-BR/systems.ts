@@ -139,4 +139,25 @@ export const systems: Phrases = {
     "A proposta portátil da Bandai, versátil e diferente.",
   "Color y evolución para una de las portátiles más singulares.":
     "Cor e evolução para um dos portáteis mais singulares.",
+
+  // The catalogue names its genres in English.
+  Action: "Ação",
+  Platform: "Plataforma",
+  Fighting: "Luta",
+  RPG: "RPG",
+  Shooter: "Tiro",
+  Racing: "Corrida",
+  Sports: "Esportes",
+  Adventure: "Aventura",
+  "Shoot em up": "Shoot 'em up",
+  "Action RPG": "RPG de ação",
+  "Beat em up": "Beat 'em up",
+  Puzzle: "Quebra-cabeça",
+  Strategy: "Estratégia",
+  Horror: "Terror",
+  "Run and Gun": "Run and gun",
+  Flight: "Voo",
+  Music: "Música",
+  Platformer: "Plataforma",
+  Game: "Jogo",
 };

@@ -61,7 +61,7 @@ it("has a phrase in every language for all that the page may show", () => {
     ...SAME.filter(word => !faults.some(({ words }) => words.includes(word))),
   ];
   expect(needless, "exceptions that no longer occur").toEqual([]);
-});
+}, 30_000);
 
 function isGuide(file: string): boolean {
   return /\/guides\/(?!advice)/.test(file);

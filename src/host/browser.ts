@@ -153,7 +153,7 @@ export function openInBrowser(
     });
   }
 
-  /** The window counts as closed when its browser has ended: until then that writes what the page stored. */
+  /** The window is closed once its browser has ended, which before that writes down what the page stored. */
   function close(): void {
     closing ??= Promise.resolve(context?.close())
       .catch(() => {})

@@ -43,7 +43,7 @@ export function AccessScreen({ onEnter }: { onEnter: () => void }) {
     checkSession().then(session => {
       if (!mounted) return;
       if (session.ok) return enter();
-      setOnline(session.reached);
+      if (session.reached) setOnline(true);
       // Whoever is remembered learns why the door stays shut.
       setNotice(shown => (shown.text ? shown : { text: session.message }));
     });

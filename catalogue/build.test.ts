@@ -33,7 +33,6 @@ test.each([
   ["systems/NES.txt", "x | Fist of the North Star | Action", "is also an Atomiswave game"],
   ["systems/WonderSwan.txt", "ws_x | X | Action\n  X.ws", "32 games, but WonderSwan has exactly 31"],
   ["systems/WonderSwan.txt", "ws_x | X | Action\n  X.ws\n  Y.ws", "ws_x must name exactly one .ws file"],
-  ["cores.txt", "snes", 'expected 2 cells parted by "|", found "snes"'],
 ])("%s refuses %j", (path, line, reason) => {
   const read = (name: string) => {
     const source = readSource(name);

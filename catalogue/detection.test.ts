@@ -1,6 +1,5 @@
 import { expect, test } from "vitest";
 import { nebrixMainMameFinalV5 } from "../src/detection/arcade-mame.ts";
-import { type SystemKind, systemsOf } from "../src/detection/identity.ts";
 import { nebrixGameCubePostWorkerRutaLibreV2 } from "../src/detection/passes/gamecube.ts";
 import {
   nebrixGbaPostWorkerRutaLibreEstadoRealV1,
@@ -33,6 +32,7 @@ import { PS2 } from "../src/launch/platforms/ps2.ts";
 import { PSP } from "../src/launch/platforms/psp.ts";
 import { type Platform, platformRuntime } from "../src/launch/platforms/runtime.ts";
 import { testInstallation } from "../src/system/test-installation.ts";
+import { type SystemKind, systemsOf } from "../src/systems/systems.ts";
 import { buildCatalogue } from "./build.ts";
 
 interface System {
@@ -48,15 +48,13 @@ const catalogue = buildCatalogue()[CATALOGUE];
 const systems: System[] = JSON.parse(catalogue).systems;
 
 /** Which system of the catalogue each kind is; none is the FinalBurn Neo. */
-const KINDS: Record<SystemKind, string | undefined> = {
+const KINDS: Record<SystemKind, string> = {
   ps1: "PS1",
   ps2: "PS2",
   ps3: "PS3",
   psp: "PSP",
   wiiu: "WiiU",
   arcade: "Arcade_MAME",
-  fbneo: undefined,
-  mame: "Arcade_MAME",
   xbox: "Xbox",
   xbox360: "Xbox360",
   saturn: "Saturn",
@@ -86,6 +84,7 @@ const KINDS: Record<SystemKind, string | undefined> = {
   pcengine: "PCEngine",
   supergrafx: "SuperGrafx",
   ngpc: "ngpc",
+  psvita: "PSVita",
 };
 
 test("detection recognises each system and no other in its place", () => {

@@ -76,7 +76,8 @@ test("the page is fitted to its window each time that the size changes", async (
   }
 });
 
-test("a second start on the same installation is refused in one line", async () => {
+test("a second start on the same installation ends without an error, a request is refused in one line", async () => {
+  await expect(openProgram(place)).rejects.toThrow("The program ended with status 0");
   const second = await run("request.ts", ["--root", place.root, "get-rom-paths"], place);
   expect(second).toMatchObject({
     status: 1,

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { SYSTEMS } from "../../catalogue/systems.ts";
+import { CATALOGUE_SYSTEMS as SYSTEMS } from "../../catalogue/systems.ts";
 import { placeholderArt, systemColor } from "./placeholder-art.ts";
 
 test("every system has a colour of its own that stands out from the ground", () => {

@@ -2,10 +2,10 @@ import { type Fields, firstText, listOf, recordOf, recordsOf, textOf } from "../
 import { fold, lastComponent, signsAsWords, withoutGroups } from "../common/text.ts";
 import type { Entry } from "../system/folders.ts";
 import { firstFolder, routeFolders } from "../system/routes.ts";
-import { isSystem } from "./identity.ts";
+import { isSystem } from "../systems/systems.ts";
 
 /** The two emulators whose games are archives named after their sets. */
-export type ArcadeTarget = "mame" | "fbneo";
+export type ArcadeTarget = "arcade" | "fbneo";
 
 /**
  * The key under which set names are compared: regions and versions left out, numerals as numbers.
@@ -96,7 +96,7 @@ export function arcadeCatalogueSystem(
 }
 
 const TARGET_NAMES: Record<ArcadeTarget, readonly string[]> = {
-  mame: ["mame", "arcade", "Arcade / MAME"],
+  arcade: ["mame", "arcade", "Arcade / MAME"],
   fbneo: ["fbneo", "FinalBurn Neo"],
 };
 

@@ -26,7 +26,7 @@ export function inspectIso(path: string): Disc | undefined {
 
 /** All that may be images in the folder of the PlayStation 3. */
 export function discImages(root: string): string[] {
-  const { folder } = activeRoute("ps3", root, "nested");
+  const { folder } = activeRoute("ps3", root);
   return walk(folder, { accept: ({ kind, name }) => kind === "file" && extensionOf(name) === ".iso" });
 }
 

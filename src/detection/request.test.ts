@@ -1,4 +1,4 @@
-import { readdirSync } from "node:fs";
+import { existsSync, readdirSync } from "node:fs";
 import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import { publish } from "../system/published.ts";
 import { writeReport } from "../system/report-file.ts";
@@ -56,20 +56,31 @@ test.each([
   if (!answer.ok && before) expect(read(STATUS)).toBe(before);
 });
 
-test("the old list stays until the new one is corrected, and no temporary file for good", async () => {
-  put(STATUS, OLD);
+test.each([
+  ["the old list stays", OLD],
+  ["there is no list", null],
+])("%s until the new one is corrected, and no temporary file for good", async (_, old) => {
+  if (old) put(STATUS, old);
   put(`${STATUS}.1.tmp`, "{");
   put("Data/notes.tmp");
   let during: unknown;
   replace(reportPasses, "nebrixAtari2600PostWorkerEstrictoV1", report => {
-    during = readJson(STATUS);
+    during = existsSync(at(STATUS)) ? readJson(STATUS) : null;
     return report;
   });
   const write = "require('fs').writeFileSync(process.env.NEBRIX_STATUS_FILE, '{\"generatedAt\":\"new\"}')";
   expect(await detect(write)).toMatchObject({ ok: true, report: { generatedAt: "new" } });
-  expect(during).toEqual(OLD);
+  expect(during).toEqual(old);
   expect(readJson(STATUS)).toMatchObject({ generatedAt: "new" });
   expect(readdirSync(at("Data")).filter(name => name.endsWith("tmp"))).toEqual(["notes.tmp"]);
+});
+
+test("a list that cannot be stored is no success", async () => {
+  put(`${STATUS}/in its place`);
+  const write = "require('fs').writeFileSync(process.env.NEBRIX_STATUS_FILE, '{}')";
+  const message = expect.stringContaining(`No se pudo guardar ${at(STATUS)}. `);
+  expect(await detect(write)).toEqual({ ok: false, message });
+  expect(readdirSync(at("Data")).filter(name => name.endsWith("tmp"))).toEqual([]);
 });
 
 test("two requests at once share one worker and its answer", async () => {

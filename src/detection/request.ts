@@ -3,9 +3,11 @@ import { existsSync } from "node:fs";
 import { dirname, isAbsolute, join } from "node:path";
 import { errorText } from "../common/read.ts";
 import type { DetectionAnswer } from "../contract/answers.ts";
+import type { StatusReport } from "../contract/status.ts";
 import { listAhead } from "../system/folders.ts";
-import { readJson, removeLeftovers, temporaryPath, writeJson } from "../system/json.ts";
+import { readJson, removeLeftovers, temporaryPath } from "../system/json.ts";
 import type { Program } from "../system/program.ts";
+import { type HeldReports, storeReports } from "../system/report-file.ts";
 import { NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE } from "../system/rom-listings.ts";
 import { readRomPaths } from "../system/route-store.ts";
 import { entryFolders } from "../system/routes.ts";
@@ -47,10 +49,20 @@ async function detect({ root, folder }: Pick<Program, "root" | "folder">): Promi
   }
   if (end.failed && existsSync(outputPath)) return { ok: false, message: WORKER_FAILED };
 
+  const stored: HeldReports = new Map();
+  const answer = correct(() => runChain({ root, outputPath, scans }, { listings, scanned }, stored));
   try {
-    // Some steps look whether there is a list at all.
-    if (scanned && !existsSync(outputPath)) writeJson(outputPath, scanned);
-    const report = runChain({ root, outputPath, scans }, { listings, scanned });
+    await storeReports(stored);
+  } catch (error) {
+    // Games are started by the stored list, so the window must not show another one.
+    if (answer.ok) return { ok: false, message: errorText(error) };
+  }
+  return answer;
+}
+
+function correct(run: () => StatusReport): DetectionAnswer {
+  try {
+    const report = run();
     const { availableGames = 0, totalGames = 0 } = report.summary ?? {};
     return { ok: true, report, availableGames, totalGames, backgroundWorker: true };
   } catch (error) {

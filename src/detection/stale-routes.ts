@@ -1,7 +1,6 @@
 import { existsSync } from "node:fs";
-import { basename, isAbsolute, join, resolve } from "node:path";
+import { basename, dirname, isAbsolute, join, resolve } from "node:path";
 import { firstText, isRecord, textOf } from "../common/read.ts";
-import { cleanKey } from "../common/text.ts";
 import {
   AVAILABLE,
   type GameStatus,
@@ -9,8 +8,10 @@ import {
   type SystemStatus,
   verdict,
 } from "../contract/status.ts";
-import { readRomPaths, type Store } from "../system/route-store.ts";
-import { entryFolders, nameKeys } from "../system/routes.ts";
+import { isInside } from "../system/folders.ts";
+import { emulatorOf } from "../system/installed-emulator.ts";
+import { chosenFoldersFor } from "../system/rom-folders.ts";
+import { systemIn } from "../systems/systems.ts";
 import { storeChanges } from "./change-log.ts";
 import type { PassPayload } from "./passes.ts";
 import { countStatuses, statusFields } from "./report.ts";
@@ -23,8 +24,7 @@ export function nebrixGlobalEstadoViejoRutasMuertasV1B(
   report: StatusReport,
   payload: PassPayload,
 ): StatusReport {
-  const routes = readRomPaths(payload.root);
-  const changes = report.systems.flatMap(system => judgeSystem(system, routes, payload.root));
+  const changes = report.systems.flatMap(system => judgeSystem(system, payload.root));
   recount(report);
   storeChanges(report, payload, LOG, changes);
   return report;
@@ -36,17 +36,24 @@ const LOG = {
   warning: "[Nebrix global estado viejo V1B] No se pudo guardar estado:",
 };
 
-function judgeSystem(system: SystemStatus, routes: Store, root: string): object[] {
+function judgeSystem(system: SystemStatus, root: string): object[] {
   const systemId = firstText(system, ["systemId", "id", "system"]);
   const name = firstText(system, ["systemName", "name", "title"]) || systemId || "Sistema sin nombre";
   const stored = textOf(system.folder);
   const folder = stored && resolve(root, stored);
   const folderExists = folder !== "" && existsSync(folder);
-  const chosen = chosenFolders([systemId, name], folder, routes, root);
-  const isStale = textOf(system.folderSource).toLowerCase() === "external" && !chosen.flat().some(existsSync);
+  const chosen = chosenFoldersFor(system, root);
+  const isStale = textOf(system.folderSource).toLowerCase() === "external" && !chosen.some(existsSync);
+
+  // A title that the emulator itself has installed outlasts the folder.
+  const kind = systemIn(system);
+  const emulator = kind && dirname(emulatorOf(kind, root).exe);
+  const isInstalled = (path: string) =>
+    emulator !== undefined && isInside(path, emulator) && existsSync(path);
 
   const changes = system.games.filter(isAvailable).flatMap(game => {
-    const reason = isStale ? "ruta externa borrada o invalida" : missing(game, folder, folderExists, root);
+    const isGone = isStale && !places(game, folder, root).some(isInstalled);
+    const reason = isGone ? "ruta externa borrada o invalida" : missing(game, folder, folderExists, root);
     if (!reason) return [];
     const change = {
       system: name,
@@ -63,23 +70,6 @@ function judgeSystem(system: SystemStatus, routes: Store, root: string): object[
     Object.assign(system, { folder: "", folderSource: "none", folderExists: false, scannedFiles: 0 });
   } else system.folderExists = folderExists;
   return changes;
-}
-
-/**
- * The folder of each of the user's entries for a system. Scanners know systems under more names than this,
- * so the entry that holds the folder in use counts as well.
- */
-function chosenFolders(names: string[], folder: string, routes: Store, root: string): string[][] {
-  const wanted = names.map(cleanKey);
-  return Object.entries(routes).flatMap(([key, value]) => {
-    const folders = entryFolders(value, { fields: ["path", "folder", "externalPath"] }).map(path =>
-      resolve(root, path),
-    );
-    const isNamed = nameKeys(value, ["systemId", "id", "systemName", "name"], key).some(name =>
-      wanted.includes(name),
-    );
-    return isNamed || folders.some(path => path.toLowerCase() === folder.toLowerCase()) ? [folders] : [];
-  });
 }
 
 function isAvailable(game: GameStatus): boolean {
@@ -103,14 +93,20 @@ const PATH_FIELDS = [
 
 /** Why a game that counts as available is not there, or nothing when it is. */
 function missing(game: GameStatus, folder: string, folderExists: boolean, root: string): string | undefined {
-  const stored = PATH_FIELDS.map(field => textOf(game[field])).filter(Boolean);
-  const places = (path: string) => {
-    if (isAbsolute(path)) return [path];
-    return [join(root, path), ...(folder ? [join(folder, path), join(folder, basename(path))] : [])];
-  };
-  if (stored.some(path => places(path).some(existsSync))) return undefined;
+  const stored = places(game, folder, root);
+  if (stored.some(existsSync)) return undefined;
   if (folder && !folderExists) return "carpeta activa inexistente";
   return stored.length === 0 ? "disponible sin foundFile" : "foundFile inexistente";
+}
+
+/** Everywhere that a game's stored file may lie. */
+function places(game: GameStatus, folder: string, root: string): string[] {
+  return PATH_FIELDS.map(field => textOf(game[field]))
+    .filter(Boolean)
+    .flatMap(path => {
+      if (isAbsolute(path)) return [path];
+      return [join(root, path), ...(folder ? [join(folder, path), join(folder, basename(path))] : [])];
+    });
 }
 
 function takeBack(game: GameStatus, reason: string): void {

@@ -2,8 +2,9 @@ import { resolve } from "node:path";
 import type { Fields } from "../common/read.ts";
 import { catalogueSystem } from "../detection/passes/system-games.ts";
 import { ATARI_7800 } from "../detection/patches/consoles.ts";
-import { activeFolder, findFile, isFileOf, listedGames } from "../detection/patches/full-names.ts";
+import { findFile, isFileOf, listedGames } from "../detection/patches/full-names.ts";
 import { isFile, isInside } from "../system/folders.ts";
+import { romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { findRetroArch, isRequestFor, wantedFile, wantedId, wantedTitle } from "./dedicated.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
@@ -11,14 +12,14 @@ import { fill, atari7800Messages as messages } from "./messages.ts";
 
 /** Starts an Atari 7800 game with the file that was found for it, or with any other that bears its name. */
 export function nebrixAtari7800LaunchDedicatedV1(payload: Fields): LaunchResult | undefined {
-  if (!isRequestFor("atari7800", payload, /^a7800|atari7800/i)) return undefined;
+  if (!isRequestFor("atari7800", payload)) return undefined;
   const root = nebrixRootBaseV1();
-  const { core, emulator, missing } = findRetroArch(root, "prosystem_libretro.dll", "a7800_libretro.dll");
+  const { core, emulator, missing } = findRetroArch("atari7800", root);
   if (missing) return refuse(fill(messages[missing], { exe: emulator.exe }));
 
   const [id, title, known] = [wantedId(payload), wantedTitle(payload), wantedFile(payload)];
   const listed = listedGames(ATARI_7800, catalogueSystem("atari7800", root))({ id, title });
-  const { folder } = activeFolder(ATARI_7800, root);
+  const [folder] = romFolders("atari7800", root).folders;
   const stored = known && resolve(folder, known);
   const isGood = isFile(stored) && isInside(stored, folder) && isFileOf(ATARI_7800, listed, stored);
   const file = isGood ? stored : findFile(ATARI_7800, listed, folder);

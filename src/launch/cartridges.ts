@@ -34,7 +34,7 @@ const CONSOLES = {
     key: cleanKey,
     partOfTitle: 3,
     checks: [],
-    emulator: retroArch("bsnes_mercury_balanced_libretro.dll"),
+    emulator: root => ({ ...retroArch("sneshack", root), root }),
     answer: romPath => ({ romPath, routeFreeLaunch: true }),
     messages: snesHackMessages,
     log: {
@@ -54,7 +54,7 @@ const CONSOLES = {
     key: compactKey,
     partOfTitle: 4,
     checks: ["type"],
-    emulator: retroArch("mupen64plus_next_libretro.dll"),
+    emulator: root => ({ ...retroArch("n64", root), root }),
     answer: romPath => ({ romPath, routeFreeLaunch: true }),
     messages: n64Messages,
     log: {
@@ -72,7 +72,7 @@ const CONSOLES = {
     key: cleanKey,
     partOfTitle: 5,
     checks: [],
-    emulator: retroArch("bsnes_mercury_balanced_libretro.dll"),
+    emulator: root => ({ ...retroArch("snes", root), root }),
     answer: () => ({ fastLaunch: true, earlyFastLaunch: true }),
     messages: snesMessages,
     log: {

@@ -21,10 +21,12 @@ import {
 } from "../system/discovery.ts";
 import { startEmulator } from "../system/emulator.ts";
 import { isFile } from "../system/folders.ts";
+import { programOf } from "../system/installed-emulator.ts";
 import { parseFile } from "../system/json.ts";
 import { writeLog } from "../system/report-file.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { normalizeSystemIdV14_6 } from "../system/route-store.ts";
+import { isEmulator } from "../systems/emulators.ts";
 import { launchAtomiswave } from "./atomiswave.ts";
 import { type CatalogueGame, logFile } from "./catalogue-game.ts";
 import { commandLine } from "./command-lines.ts";
@@ -73,7 +75,7 @@ export function findInCatalogue(payload: Fields): CatalogueGame | LaunchResult {
 
   const exe = textOf(engine.exe);
   const engineExe =
-    chosenEngine(SETTINGS_IDS.get(engineId) ?? engineId) ??
+    (isEmulator(engineId) ? programOf(engineId, root) : chosenEngine(engineId)) ??
     loadExternalEnginePathV15_5(exe) ??
     join(root, exe);
   const romFolder =
@@ -93,9 +95,6 @@ export function findInCatalogue(payload: Fields): CatalogueGame | LaunchResult {
   if (!foundFile) return refuse(fill(messages.romMissing, { title, folder: romFolder }));
   return { ...known, romFolder, foundFile };
 }
-
-/** The settings keep some engines under another id than the catalogue. */
-const SETTINGS_IDS = new Map([["azahar", "lime3ds"]]);
 
 /** The game in the system that the request names, else in the first one that has it. Ids are exact. */
 function findGameInCatalog(catalogue: Fields, gameId: string, requested: string) {

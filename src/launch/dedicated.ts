@@ -1,7 +1,7 @@
 import type { Fields } from "../common/read.ts";
 import { cleanKey, lastComponent } from "../common/text.ts";
-import { areNamesOf, type SystemKind } from "../detection/identity.ts";
-import { type Emulator, missingPart, retroArch } from "./emulators.ts";
+import { areNamesOf, SYSTEMS, type SystemKind } from "../systems/systems.ts";
+import { retroArch } from "./emulators.ts";
 import { type Source, textIn, textsIn } from "./request.ts";
 
 /** What the launchers of single systems read in a request, whichever of its members says it. */
@@ -15,11 +15,11 @@ const SIGNALS: Source[] = [
 ];
 
 /** Whether a request names the system, or a game with an id of the system's own form. */
-export function isRequestFor(kind: SystemKind, payload: Fields, gameId?: RegExp): boolean {
+export function isRequestFor(kind: SystemKind, payload: Fields): boolean {
   const folder = lastComponent(textIn(payload, [{ in: SYSTEM, fields: ["folder"] }]));
   // Each name is judged by itself: one that also means another system takes nothing from the others.
   return (
-    gameId?.test(wantedId(payload)) ||
+    SYSTEMS[kind].gameIds?.test(wantedId(payload)) ||
     [...systemNames(payload), folder].some(name => areNamesOf(kind, [cleanKey(name)]))
   );
 }
@@ -47,13 +47,8 @@ export function wantedFile(payload: Fields): string {
   return textIn(payload, [{ fields }, { in: GAME, fields: [...fields, "romFile"] }]).trim();
 }
 
-/**
- * RetroArch with the first of these cores that is installed, for launchers that tell it nothing about the
- * installation. `missing` is what has to be installed first.
- */
-export function findRetroArch(root: string, preferred: string, ...others: string[]) {
-  const emulatorWith = (core: string): Emulator => ({ ...retroArch(core)(root), root: undefined });
-  const core = [preferred, ...others].find(name => !missingPart(emulatorWith(name))) ?? preferred;
-  const emulator = emulatorWith(core);
-  return { core, emulator, missing: missingPart(emulator) };
+/** RetroArch with the system's core, for launchers that tell it nothing about the installation. */
+export function findRetroArch(kind: SystemKind, root: string) {
+  const emulator = retroArch(kind, root);
+  return { core: lastComponent(emulator.core ?? ""), emulator, missing: emulator.missing };
 }

@@ -2,25 +2,23 @@ import { existsSync } from "node:fs";
 import { join, resolve } from "node:path";
 import { errorText, type Fields, firstText, textOf } from "../common/read.ts";
 import { cleanKey } from "../common/text.ts";
-import { areNamesOf, systemsOf } from "../detection/identity.ts";
 import { isInside } from "../system/folders.ts";
 import { writeLog } from "../system/report-file.ts";
+import { internalFolders, romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
-import { type Emulator, missingPart } from "./emulators.ts";
+import { areNamesOf, type SystemKind, systemsOf } from "../systems/systems.ts";
+import type { Emulator } from "./emulators.ts";
 import { answered, errorStack, type Outcome, PASS, refusalLog, refuse, startGame } from "./launcher.ts";
 import { fill } from "./messages.ts";
-import { isNamed, type Names } from "./names.ts";
 import { type Source, textIn, textsIn, throughout } from "./request.ts";
-import { isRomOf, type RomSystem } from "./rom-names.ts";
+import { isRomOf } from "./rom-names.ts";
 import { catalogueSystems, findGame, STATUS_FIELDS, statusFile, statusSystems } from "./status-cache.ts";
 
 /** A system whose games start at once with the file that detection found: nothing is searched. */
 export interface DetectedSystem {
-  kind: RomSystem;
+  kind: SystemKind;
   /** Where a request names its system. */
   signals: readonly Source[];
-  /** What it has to call the system, if not what detection knows it by. */
-  names?: Names;
   /** Where a request names its game. */
   ids: readonly Source[];
   /** Takes requests that name no system when the catalogue lists their game for this one. */
@@ -35,7 +33,8 @@ export interface DetectedSystem {
   alsoAvailable?: string;
   /** The fields of a game that may hold its file, in order. */
   files: readonly string[];
-  folders: (root: string) => string[];
+  /** Set where the internal folders count beside the chosen ones. */
+  internalToo?: true;
   emulator: (root: string, payload: Fields) => Emulator;
   answer: (file: string) => Fields;
   messages: DetectedMessages;
@@ -83,7 +82,7 @@ export function launchDetected(member: DetectedSystem, payload: Fields): Outcome
   const no = (message = "", title = "", exe = "") => answered(refuse(fill(message, { title, exe })));
   const root = nebrixRootBaseV1();
   const names = textsIn(payload, member.signals).map(cleanKey).filter(Boolean);
-  const named = member.names ? isNamed(names, member.names) : areNamesOf(kind, names);
+  const named = areNamesOf(kind, names);
   const wanted = { id: cleanKey(textIn(payload, member.ids)), title: cleanKey(textIn(payload, TITLES)) };
   const { id } = wanted;
   if (!named && (names.length > 0 || !member.knownIds || !isListed(kind, id, root))) return PASS;
@@ -109,11 +108,14 @@ export function launchDetected(member: DetectedSystem, payload: Fields): Outcome
   const stored = member.files.map(field => textOf(game[field]).trim()).filter(Boolean);
   const file = stored.map(path => resolve(root, path)).find(path => isRomOf(kind, path));
   if (file === undefined) return no(messages.fileGone, title);
-  const folder = member.folders(root).find(place => isInside(file, place));
+  const folders = [
+    ...romFolders(kind, root).folders,
+    ...(member.internalToo ? internalFolders(kind, root) : []),
+  ];
+  const folder = folders.find(place => isInside(file, place));
   if (folder === undefined) return no(messages.romOutside);
   const emulator = member.emulator(root, payload);
-  const missing = missingPart(emulator);
-  if (missing) return no(messages[missing], title, emulator.exe);
+  if (emulator.missing) return no(messages[emulator.missing], title, emulator.exe);
 
   const run: Run = { payload, system, folder, file, emulator };
   const logFile = join(root, "Data", log.file);
@@ -142,7 +144,7 @@ export function launchDetected(member: DetectedSystem, payload: Fields): Outcome
 
 const TITLES = throughout(["game", "selectedGame"], ["title", "name"]);
 
-function isListed(kind: RomSystem, id: string, root: string): boolean {
+function isListed(kind: SystemKind, id: string, root: string): boolean {
   return findGame(systemsOf(kind, catalogueSystems(root))[0], id, "") !== undefined;
 }
 

@@ -1,12 +1,11 @@
 import { existsSync } from "node:fs";
-import { isAbsolute, join, resolve } from "node:path";
-import { errorText, type Fields, firstText, own, recordOf, recordsOf, textOf } from "../common/read.ts";
-import { systemsOf } from "../detection/identity.ts";
+import { isAbsolute, resolve } from "node:path";
+import { errorText, type Fields, firstText, recordOf, recordsOf, textOf } from "../common/read.ts";
 import { resolveGame } from "../detection/post-workers/saturn.ts";
 import { parseFile } from "../system/json.ts";
 import type { Program } from "../system/program.ts";
-import { readRomPaths } from "../system/route-store.ts";
-import { entryFolders } from "../system/routes.ts";
+import { chosenFolders, internalFolders } from "../system/rom-folders.ts";
+import { systemsOf } from "../systems/systems.ts";
 import { findRetroArch } from "./dedicated.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { directN64Messages, directSaturnMessages, fill } from "./messages.ts";
@@ -36,7 +35,7 @@ function direct(failed: string, start: (game: Fields) => LaunchResult) {
 
 function startSaturn(game: Fields, root: string): LaunchResult {
   const messages = directSaturnMessages;
-  const { emulator, missing } = findRetroArch(root, "mednafen_saturn_libretro.dll");
+  const { emulator, missing } = findRetroArch("saturn", root);
   if (missing) return refuse(fill(messages[missing], { exe: emulator.exe, core: emulator.core ?? "" }));
   const gameId = firstText(game, ["id", "gameId"]);
   const { ok, file } = resolveGame({ root, gameId });
@@ -54,13 +53,13 @@ function startSaturn(game: Fields, root: string): LaunchResult {
 
 function startN64(game: Fields, root: string): LaunchResult {
   const messages = directN64Messages;
-  const folders = n64Folders(root);
-  const { emulator, missing } = findRetroArch(root, "mupen64plus_next_libretro.dll");
+  const folders = [...chosenFolders("n64", root), ...internalFolders("n64", root).slice(0, 1)];
+  const { emulator, missing } = findRetroArch("n64", root);
   if (missing) return refuse(fill(messages[missing], { exe: emulator.exe, core: emulator.core ?? "" }));
   const id = firstText(game, ["id", "gameId"]);
   const given = firstText(game, FILE_FIELDS);
   const named = given && existsSync(given) ? given : fileInCatalogue(id, root) || given;
-  const places = isAbsolute(named) ? [named] : folders.map(folder => resolve(root, folder, named));
+  const places = isAbsolute(named) ? [named] : folders.map(folder => resolve(folder, named));
   const file = named && places.find(existsSync);
   if (!file) {
     const title = textOf(game.title) || id || "N64";
@@ -74,15 +73,6 @@ function startN64(game: Fields, root: string): LaunchResult {
 }
 
 const FILE_FIELDS = ["romPath", "filePath", "path"];
-
-/** The folders that the user chose, as they stand in the table, and the internal one. */
-function n64Folders(root: string): string[] {
-  const table = readRomPaths(root);
-  const chosen = ["n64", "N64", "nintendo64", "Nintendo64"].flatMap(key =>
-    entryFolders(own(table, key), { fields: ["externalPath", "path", "folder"], take: "all" }),
-  );
-  return [...new Set([...chosen, join(root, "Roms", "N64")])];
-}
 
 /** What the catalogue names as the file of the game with exactly this id. */
 function fileInCatalogue(id: string, root: string): string {

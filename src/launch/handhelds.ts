@@ -1,12 +1,8 @@
-import { dirname, join } from "node:path";
+import { dirname } from "node:path";
 import { type Fields, firstText } from "../common/read.ts";
-import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
-import { isRouteOf } from "../detection/identity.ts";
-import { readRomPaths } from "../system/route-store.ts";
-import { routeFolders } from "../system/routes.ts";
-import { activeFolders, existingFolders, internalFolders } from "./active-folders.ts";
+import { emulatorOf } from "../system/installed-emulator.ts";
 import { type DetectedSystem, launchDetected, type Run } from "./detected-game.ts";
-import { type Emulator, retroArch } from "./emulators.ts";
+import { retroArch } from "./emulators.ts";
 import type { Outcome } from "./launcher.ts";
 import { gameBoyAdvanceMessages, gameBoyColorMessages, gameBoyMessages, ndsMessages } from "./messages.ts";
 
@@ -43,8 +39,7 @@ const HANDHELDS = {
     ...HANDHELD,
     kind: "nds",
     files: [...FILE_FIELDS.slice(0, -1), "ndsPath", "gamePath"],
-    folders: dsFolders,
-    emulator: melonDs,
+    emulator: root => ({ ...emulatorOf("nds", root), args: file => [file], root }),
     answer: answer("melonds", "Nintendo DS"),
     messages: ndsMessages,
     log: {
@@ -61,8 +56,7 @@ const HANDHELDS = {
   gba: {
     ...HANDHELD,
     kind: "gba",
-    folders: root => gameBoyFolders("gba", root),
-    emulator: retroArch("mgba_libretro.dll"),
+    emulator: root => ({ ...retroArch("gba", root), root }),
     answer: answer("retroarch", "Game Boy Advance", { core: "mgba_libretro.dll" }),
     messages: gameBoyAdvanceMessages,
     log: {
@@ -80,8 +74,7 @@ const HANDHELDS = {
     ...HANDHELD,
     kind: "gbc",
     needsStatus: true,
-    folders: root => gameBoyFolders("gbc", root),
-    emulator: retroArch("gambatte_libretro.dll"),
+    emulator: root => ({ ...retroArch("gbc", root), root }),
     answer: answer("retroarch", "Game Boy Color", { core: "gambatte_libretro.dll" }),
     messages: gameBoyColorMessages,
     log: {
@@ -101,8 +94,7 @@ const HANDHELDS = {
     unshared: true,
     alsoAvailable: "available",
     needsStatus: true,
-    folders: root => gameBoyFolders("gb", root),
-    emulator: retroArch("gambatte_libretro.dll"),
+    emulator: root => ({ ...retroArch("gb", root), root }),
     answer: answer("retroarch", "Game Boy", { core: "gambatte_libretro.dll" }),
     messages: gameBoyMessages,
     log: {
@@ -138,31 +130,4 @@ function placeLines({ system, folder }: Run): string[] {
 
 function coreLines({ emulator }: Run): string[] {
   return [`Core: ${emulator.core}`, `Exe: ${emulator.exe}`];
-}
-
-function melonDs(root: string): Emulator {
-  return { exe: join(root, "Engine", "melonDS", "melonDS.exe"), args: file => [file], root };
-}
-
-/** The one folder that the user chose, even when it is gone; the internal ones only without a choice. */
-function dsFolders(root: string): string[] {
-  const [chosen] = routeFolders(readRomPaths(root), {
-    entry: (key, value) => isRouteOf("nds", key, value),
-    fields: ["path", "externalPath", "folder", "romPath", "directory", "selectedPath", "activePath"],
-  });
-  return existingFolders(chosen ? [chosen] : internalFolders(SYSTEM_FOLDERS.nds, root), root);
-}
-
-/** All folders that the user chose and the internal ones, as far as they exist. */
-function gameBoyFolders(kind: "gba" | "gbc" | "gb", root: string): string[] {
-  return activeFolders(
-    {
-      entry: (key, value) => isRouteOf(kind, key, value),
-      fields: ["path", "externalPath", "folder", "romPath", "directory", "dir"],
-      skipDisabled: true,
-      routes: true,
-      internal: SYSTEM_FOLDERS[kind],
-    },
-    root,
-  );
 }

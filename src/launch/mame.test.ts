@@ -74,10 +74,10 @@ test.each([
     true,
   ],
   [
-    "in a folder that is switched off",
+    "in a folder that is switched off, as detection has it",
     { mame: { path: "elsewhere", enabled: false } },
     "elsewhere/kof2002.zip",
-    false,
+    true,
   ],
   ["whose name would be an option", {}, "Roms/Arcade_MAME/-listxml.zip", false],
 ])("a file %s", async (_, routes, file, starts) => {

@@ -1,27 +1,27 @@
 import { existsSync } from "node:fs";
 import { dirname, join, parse } from "node:path";
 import { type Fields, firstText, recordsOf, textOf } from "../common/read.ts";
-import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
 import { cleanKey } from "../common/text.ts";
 import { AVAILABLE, verdict } from "../contract/status.ts";
-import { isFile } from "../system/folders.ts";
+import { isFile, isInsideOne } from "../system/folders.ts";
+import { emulatorOf } from "../system/installed-emulator.ts";
 import { mameBiosFolder } from "../system/mame-bios.ts";
 import { writeLog } from "../system/report-file.ts";
+import { romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { nameKeys } from "../system/routes.ts";
-import { type ActiveRoute, activeFolders, liesInside } from "./active-folders.ts";
+import { systemsOf } from "../systems/systems.ts";
 import { type CatalogueGame, logFile } from "./catalogue-game.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { engineMessages, fill, mameMessages as messages } from "./messages.ts";
-import { findSystem, isNamed, mentions, type Names } from "./names.ts";
-import { type Claim, claims, memberOf } from "./request.ts";
+import { isFor, memberOf, type Source } from "./request.ts";
 import { findGame, knownSystems, STATUS_FIELDS, verdictIn } from "./status-cache.ts";
 
 /** Starts an arcade game from the last detection. Every request that names MAME is answered here. */
 export function nebrixMameFastLaunchFromPayloadV7(payload: Fields): LaunchResult | undefined {
-  if (!claims(payload, CLAIM)) return undefined;
+  if (!isFor("arcade", payload, SIGNALS, FOLDERS)) return undefined;
   const root = nebrixRootBaseV1();
-  const system = findSystem(knownSystems(root), MAME, ["systemId", "id", "systemName", "name"]);
+  const [system] = systemsOf("arcade", knownSystems(root));
   if (!system) return refuse(messages.systemMissing);
   const game = findRequested(system, payload);
   if (!game) return refuse(messages.gameMissing);
@@ -30,11 +30,10 @@ export function nebrixMameFastLaunchFromPayloadV7(payload: Fields): LaunchResult
   if (status !== AVAILABLE) return refuse(fill(messages.unavailable, { title, status }));
   const set = activeSet(firstText(game, ["foundFile", "filePath", "romPath", "path"]), root);
   if (!set) return romMissing(title);
-  const exe = join(root, "Engine", "MAME", "mame.exe");
-  if (!existsSync(exe)) return refuse(fill(messages.engineMissing, { exe }));
+  const { exe, missing } = emulatorOf("arcade", root);
+  if (missing) return refuse(fill(messages.engineMissing, { exe }));
 
-  const bios = mameBiosFolder(root);
-  const folders = existsSync(join(bios, "neogeo.zip")) ? `${set.folder};${bios}` : set.folder;
+  const folders = searchedBy(set.folder, root);
   const mode = textOf(payload.displayMode);
   const args = ["-rompath", folders, /full|pantalla/i.test(mode) ? "-nowindow" : "-window", set.name];
   writeLog(join(root, "Data", "last_launch_mame_fast_v7.txt"), [
@@ -55,14 +54,10 @@ export function nebrixMameFastLaunchFromPayloadV7(payload: Fields): LaunchResult
   return startGame({ exe, args }, { message: messages.started, ...details });
 }
 
-const MAME: Names = { words: ["mame"], never: ["neogeo"] };
 const GAME = ["game", "selectedGame", "currentGame"];
-const SIGNALS = ["systemId", "systemName", "system", "platform", "engine", "engineName"];
-const CLAIM: Claim = {
-  ...MAME,
-  signals: [{ fields: SIGNALS }, { in: GAME, fields: SIGNALS }],
-  folders: [{ fields: ["folder"] }, { in: GAME, fields: ["folder"] }],
-};
+const NAMES = ["systemId", "systemName", "system", "platform", "engine", "engineName"];
+const SIGNALS: Source[] = [{ fields: NAMES }, { in: GAME, fields: NAMES }];
+const FOLDERS: Source[] = [{ fields: ["folder"] }, { in: GAME, fields: ["folder"] }];
 
 /** Set names are exact: "kof98" and "KOF98" are not the same set. */
 function findRequested(system: Fields, payload: Fields): Fields | undefined {
@@ -90,18 +85,18 @@ function statusOf(game: Fields): string {
   return text || (available === false ? "ROM faltante" : "Pendiente");
 }
 
-/** The same for a game that only the catalogue knows, without the BIOS folder. */
+/** The same for a game that only the catalogue knows. */
 export function launchListedMame(found: CatalogueGame): LaunchResult | undefined {
   const { root, gameId, title, system, engineId, engine, engineExe, foundFile, displayMode } = found;
   const names = [engineId, ...nameKeys(engine, ["id", "key", "name"])];
-  const keys = [...names, ...nameKeys(system, ["systemId", "id", "systemName"])];
-  if (!mentions(keys.map(cleanKey), ["mame"])) return undefined;
-  const exe = [engineExe, join(root, "Engine", "MAME", "mame.exe")].find(isFile);
-  if (!exe) return refuse(engineMessages.mameMissing);
+  const keys = [...names, ...nameKeys(system, ["systemId", "id", "systemName"])].map(cleanKey);
+  if (!keys.some(key => key.includes("mame"))) return undefined;
+  const { exe, missing } = isFile(engineExe) ? { exe: engineExe } : emulatorOf("arcade", root);
+  if (missing) return refuse(engineMessages.mameMissing);
   const set = activeSet(foundFile, root);
   if (!set) return romMissing(title || gameId);
   const flag = WINDOW_FLAGS.find(([mode]) => mode.test(displayMode))?.[1] ?? [];
-  const args = ["-rompath", set.folder, ...flag, set.name];
+  const args = ["-rompath", searchedBy(set.folder, root), ...flag, set.name];
   const result = startGame({ exe, args }, { message: engineMessages.mameStarted });
   writeLog(logFile(root), [
     "Nebrix MAME launcher v50d",
@@ -126,19 +121,14 @@ function activeSet(found: string, root: string) {
   const file = found.trim();
   const { dir, name } = parse(file);
   if (file === "" || name.startsWith("-") || !existsSync(file)) return undefined;
-  return liesInside(file, activeFolders(ROUTE, root)) ? { file, folder: dir, name } : undefined;
+  return isInsideOne(file, romFolders("arcade", root).folders) ? { file, folder: dir, name } : undefined;
 }
 
-const ROUTE: ActiveRoute = {
-  entry: (key, value) =>
-    isNamed(nameKeys(value, ["systemId", "systemName", "name"], key), {
-      exactly: ["mame", "arcade", "arcademame"],
-    }),
-  fields: ["path", "externalPath", "folder", "romPath", "directory", "dir"],
-  skipDisabled: true,
-  routes: true,
-  internal: SYSTEM_FOLDERS.arcade,
-};
+/** Where MAME looks for a set: in its folder, and for the BIOS that it needs. */
+function searchedBy(folder: string, root: string): string {
+  const bios = mameBiosFolder(root);
+  return existsSync(join(bios, "neogeo.zip")) ? `${folder};${bios}` : folder;
+}
 
 function romMissing(title: string): LaunchResult {
   return refuse(fill(messages.romMissing, { title }), { code: "MAME_ROM_MISSING" });

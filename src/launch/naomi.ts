@@ -1,19 +1,17 @@
 import { basename, dirname, extname, isAbsolute, join } from "node:path";
 import { type Fields, firstText, textOf } from "../common/read.ts";
-import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
-import { cleanKey, lastComponent } from "../common/text.ts";
-import { isFile, isFolder } from "../system/folders.ts";
-import { readJson } from "../system/json.ts";
+import { cleanKey, distinct, lastComponent } from "../common/text.ts";
+import { isFolder, isInsideOne } from "../system/folders.ts";
+import { emulatorOf } from "../system/installed-emulator.ts";
 import { writeLog } from "../system/report-file.ts";
+import { romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
-import { readRomPaths } from "../system/route-store.ts";
-import { entryFolders, nameKeys, type RouteRule, routeFolders } from "../system/routes.ts";
-import { existingFolders, foldersBelow, internalFolders, liesInside } from "./active-folders.ts";
+import { nameKeys } from "../system/routes.ts";
+import { areNamesOf, systemsOf } from "../systems/systems.ts";
 import type { CatalogueGame } from "./catalogue-game.ts";
 import { answered, type LaunchResult, type Outcome, PASS, refuse, startGame } from "./launcher.ts";
 import { engineMessages, fill, naomiMessages as messages } from "./messages.ts";
-import { findSystem, isNamed, mentions, type Names } from "./names.ts";
-import { type Claim, claims, memberOf, type Source, textIn } from "./request.ts";
+import { isFor, memberOf, type Source, textIn } from "./request.ts";
 import { firstPlayable, namesIn } from "./rom-names.ts";
 import { catalogueSystems, findGame, knownSystems } from "./status-cache.ts";
 
@@ -22,22 +20,22 @@ import { catalogueSystems, findGame, knownSystems } from "./status-cache.ts";
  * or not. The file must lie in one of the system's folders.
  */
 export function launchNaomi(payload: Fields): Outcome {
-  if (!claims(payload, CLAIM)) return PASS;
+  if (!isFor("naomi", payload, SIGNALS)) return PASS;
   const root = nebrixRootBaseV1();
   const id = cleanKey(textIn(payload, sources("gameId", "id")));
   const title = textIn(payload, sources("title", "name"));
-  const known = findGame(findSystem(knownSystems(root), NAOMI, NAMES), id, cleanKey(title));
-  const listed = findGame(findSystem(catalogueSystems(root), NAOMI, NAMES), id, cleanKey(title));
+  const known = findGame(systemsOf("naomi", knownSystems(root))[0], id, cleanKey(title));
+  const listed = findGame(systemsOf("naomi", catalogueSystems(root))[0], id, cleanKey(title));
 
   const records = [known, memberOf(payload, ["game"]), memberOf(payload, ["selectedGame"]), payload, listed];
   const names = namesIn(records.flatMap(record => FILE_FIELDS.map(field => record?.[field])));
-  const file = findFile(names, naomiFolders(root));
+  const file = findFile(names, romFolders("naomi", root).folders);
   if (!file) {
     const shown = title || firstText(known ?? {}, ["title", "name"]) || "este juego";
     return answered(refuse(fill(messages.romMissing, { title: shown })));
   }
-  const exe = join(root, "Engine", "Flycast_Naomi", "flycast.exe");
-  if (!isFile(exe)) return answered(refuse(messages.engineMissing));
+  const { exe, missing } = emulatorOf("naomi", root);
+  if (missing) return answered(refuse(messages.engineMissing));
   const args = ["-config", `config:Dreamcast.BiosPath=${join(root, "Bios", "Naomi")}`, file];
   const details = { earlyFastLaunch: true, engine: "flycast_naomi", romPath: file };
   return answered(
@@ -47,17 +45,13 @@ export function launchNaomi(payload: Fields): Outcome {
   );
 }
 
-const NAOMI: Names = { words: ["naomi"], never: ["naomi2", "atomiswave", "dreamcast"] };
 const NAMES = ["id", "systemId", "name", "systemName"];
 const GAME_SIGNALS = ["systemId", "searchSystemId", "systemName", "system", "platform"];
-const CLAIM: Claim = {
-  ...NAOMI,
-  signals: [
-    { fields: ["systemId", "requestedSystemId", "systemName", "system", "platform", "console"] },
-    { in: ["game"], fields: GAME_SIGNALS },
-    { in: ["selectedGame"], fields: GAME_SIGNALS },
-  ],
-};
+const SIGNALS: Source[] = [
+  { fields: ["systemId", "requestedSystemId", "systemName", "system", "platform", "console"] },
+  { in: ["game"], fields: GAME_SIGNALS },
+  { in: ["selectedGame"], fields: GAME_SIGNALS },
+];
 
 function sources(...fields: string[]): Source[] {
   return [{ fields }, { in: ["game"], fields }, { in: ["selectedGame"], fields }];
@@ -79,12 +73,6 @@ const FILE_FIELDS = [
   "requiredFile",
 ];
 
-function naomiFolders(root: string): string[] {
-  const older = readJson(join(root, "Config", "external_rom_paths_v14_6.json"));
-  const chosen = [readRomPaths(root), older].flatMap(table => foldersBelow(table, NAOMI, NAMES));
-  return existingFolders([...chosen, ...internalFolders(SYSTEM_FOLDERS.naomi, root)], root);
-}
-
 /** A stored path counts only inside the folders; a file that has moved is looked for by its name. */
 function findFile(names: readonly string[], folders: readonly string[]): string | undefined {
   const places = names.flatMap(name => {
@@ -93,7 +81,7 @@ function findFile(names: readonly string[], folders: readonly string[]): string 
     const moved = base === "" ? [] : files.flatMap(file => folders.map(folder => join(folder, file)));
     return isAbsolute(name) ? [name, ...moved] : moved;
   });
-  return firstPlayable(places.filter(place => liesInside(place, folders)));
+  return firstPlayable(places.filter(place => isInsideOne(place, folders)));
 }
 
 /**
@@ -108,26 +96,27 @@ export function launchListedNaomi(found: CatalogueGame): LaunchResult | undefine
     ...["engine", "engineId", "engineName"].map(field => game[field]),
   ];
   const keys = engineNames.map(cleanKey);
-  if (!mentions(keys, ["flycastnaomi"])) return undefined;
+  if (!keys.some(key => key.includes("flycastnaomi"))) return undefined;
   const systemKeys = [...nameKeys(system, NAMES), ...nameKeys(game, ["systemId", "systemName"])];
-  const second = mentions([...keys, ...systemKeys], ["naomi2"]);
+  const second = areNamesOf("naomi2", [...keys, ...systemKeys]);
 
-  const board = findSystem(catalogueSystems(root), NAOMI, [...NAMES, "defaultEngine"]);
+  const [board] = systemsOf("naomi", catalogueSystems(root));
   const listed = findGame(board, cleanKey(gameId), cleanKey(title));
   const names = namesIn([
     ...[game.romFile, game.launchFile, game.file],
     ...[listed?.requiredFiles, listed?.romFile, listed?.launchFile],
     ...[basename(foundFile), foundFile],
   ]);
-  const chosen = routeFolders(readRomPaths(root), ROUTE);
-  const internal = internalFolders(SYSTEM_FOLDERS.naomi, root);
-  const rom = findAnywhere(names, existingFolders([...chosen, romFolder, ...internal], root));
+  const rom = findAnywhere(
+    names,
+    distinct([...romFolders("naomi", root).folders, romFolder]).filter(isFolder),
+  );
   if (!rom) {
     const shown = title || textOf(game.name) || gameId;
     return refuse(fill(engineMessages.naomiRomMissing, { title: shown }));
   }
-  const exe = join(root, "Engine", second ? "Flycast_Naomi2" : "Flycast_Naomi", "flycast.exe");
-  if (!isFile(exe)) return refuse(second ? engineMessages.naomi2Missing : engineMessages.naomiMissing);
+  const { exe, missing } = emulatorOf(second ? "naomi2" : "naomi", root);
+  if (missing) return refuse(second ? engineMessages.naomi2Missing : engineMessages.naomiMissing);
   writeLog(join(root, "Data", "last_launch_naomi_debug.txt"), [
     "NEBRIX NAOMI DEBUG",
     `Juego: ${title}`,
@@ -141,16 +130,6 @@ export function launchListedNaomi(found: CatalogueGame): LaunchResult | undefine
   const args = second ? [rom] : ["-config", `Dreamcast:BiosPath=${join(root, "Bios", "Naomi")}`, rom];
   return startGame({ exe, args, root }, { message: engineMessages.naomiStarted });
 }
-
-const FOLDER_FIELDS = ["path", "externalPath", "folder", "romPath"];
-const ROUTE: RouteRule = {
-  entry: (key, value) => {
-    const keys = nameKeys(value, NAMES, key);
-    const [folder = ""] = entryFolders(value, { fields: FOLDER_FIELDS });
-    return isNamed(keys, NAOMI) || isNamed([...keys, cleanKey(lastComponent(folder))], NAOMI);
-  },
-  fields: FOLDER_FIELDS,
-};
 
 /** Folders of a game's own come before single files. */
 function findAnywhere(names: readonly string[], folders: readonly string[]): string | undefined {

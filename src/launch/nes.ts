@@ -1,13 +1,12 @@
 import { dirname, isAbsolute, join, relative } from "node:path";
 import { isOtherSequel } from "../common/game-names.ts";
 import { type Fields, firstText, textOf } from "../common/read.ts";
-import { cleanKey, extensionOf, lastComponent, stemOf } from "../common/text.ts";
-import { chosenEngine } from "../system/discovery.ts";
+import { cleanKey, distinct, extensionOf, lastComponent, stemOf } from "../common/text.ts";
 import { isFile, isInside, walk } from "../system/folders.ts";
 import { writeLog } from "../system/report-file.ts";
 import { nameKeys } from "../system/routes.ts";
-import { unique } from "./active-folders.ts";
 import type { CatalogueGame } from "./catalogue-game.ts";
+import { retroArch } from "./emulators.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { nesMessages as messages } from "./messages.ts";
 import { foldersOf, namesIn } from "./rom-names.ts";
@@ -52,8 +51,8 @@ export function forceNesCoreByRomV34R(found: CatalogueGame): string[] | LaunchRe
     isRaw(foundFile) ||
     hints.some(hint => /(?:^|[^a-z0-9])nes(?![a-z0-9])/i.test(hint));
   if (!looksLikeNes) return undefined;
-  const core = coreOf(root);
-  return isFile(core) ? ["-L", core, foundFile] : refuse(messages.overrideCoreMissing);
+  const { args, missing } = retroArch("nes", root);
+  return missing === "coreMissing" ? refuse(messages.overrideCoreMissing) : args(foundFile);
 }
 
 interface Log {
@@ -63,12 +62,9 @@ interface Log {
 }
 
 function launch(found: CatalogueGame, rom: string, log: Log): LaunchResult {
-  const { root, gameId, game, engineExe } = found;
-  const own = join(root, "Engine", "RetroArch", "retroarch.exe");
-  const exe = [chosenEngine("retroarch") ?? "", own, engineExe].find(isFile);
-  if (!exe) return refuse(messages.engineMissing);
-  const core = coreOf(root);
-  if (!isFile(core)) return refuse(messages.coreMissing);
+  const { root, gameId, game } = found;
+  const { exe, core, args, missing } = retroArch("nes", root);
+  if (missing) return refuse(messages[missing]);
   // Looking for raw images takes a while, and the user may tidy up meanwhile.
   if (!isFile(rom)) return refuse(messages.romMissing);
   writeLog(join(root, "Data", log.file), [
@@ -79,10 +75,8 @@ function launch(found: CatalogueGame, rom: string, log: Log): LaunchResult {
     ...log.roms(rom),
     "Ruta libre: usa foundFile real calculado por Nebrix, no ruta fija externa.",
   ]);
-  return startGame({ exe, args: ["-L", core, rom], root }, { message: messages.started, fastLaunch: true });
+  return startGame({ exe, args: args(rom), root }, { message: messages.started, fastLaunch: true });
 }
-
-const coreOf = (root: string): string => join(root, "Engine", "RetroArch", "cores", "fceumm_libretro.dll");
 
 function usesRetroArch({ engineId, engine }: CatalogueGame): boolean {
   const name = firstText(engine, ["name", "id"]) || engineId;
@@ -98,26 +92,39 @@ function isNes({ game, system }: CatalogueGame): boolean {
 
 const isRaw = (path: string): boolean => [".nes", ".unf", ".unif"].includes(extensionOf(path));
 
-/**
- * The best raw image near an archive in one of the system's folders, or the found file itself. An image in a
- * folder that bears the game's title counts as well, unless at least `NAMED` is asked for.
- */
-export function rawImage(game: Fields, foundFile: string, romFolder: string, least = 1): string {
+/** How far a raw image may be from its archive, and how much it must be like the game. */
+interface Search {
+  /** The folders above the archive that are searched, its own included, and the levels below each. */
+  up: number;
+  down: number;
+  /** The least score. */
+  least: number;
+}
+
+/** An image in a folder that bears the game's title counts as well. */
+const NEARBY: Search = { up: 7, down: 4, least: 1 };
+
+/** The score of an image whose own name is the game's. */
+const NAMED = 500;
+
+/** For games that detection has found: only an image that is named like the game. */
+export const FOR_STORED: Search = { up: 8, down: 5, least: NAMED };
+
+/** The best raw image near an archive in one of the system's folders, or the found file itself. */
+export function rawImage(game: Fields, foundFile: string, romFolder: string, search = NEARBY): string {
   if (![".zip", ".7z"].includes(extensionOf(foundFile))) return foundFile;
-  const files = foldersAbove(foundFile, romFolder).flatMap(folder => walk(folder, { depth: 4 }));
+  const folders = foldersAbove(foundFile, romFolder).slice(0, search.up);
+  const files = folders.flatMap(folder => walk(folder, { depth: search.down }));
   const { requiredFiles, requiredFile, launchFile, romFile, file, foundFile: stored } = game;
   const names = namesIn([requiredFiles, requiredFile, launchFile, romFile, file, stored, foundFile]);
   const title = firstText(game, ["title", "name"]);
-  const scored = unique(files.filter(isRaw)).map(path => ({
+  const scored = distinct(files.filter(isRaw)).map(path => ({
     path,
     score: nameScore(path, names) + titleScore(relative(dirname(foundFile), path), title),
   }));
   const best = Math.max(0, ...scored.map(({ score }) => score));
-  return scored.find(({ score }) => score >= least && score === best)?.path ?? foundFile;
+  return scored.find(({ score }) => score >= search.least && score === best)?.path ?? foundFile;
 }
-
-/** The least score of an image whose own name is the game's. */
-export const NAMED = 500;
 
 /** A file that is named counts most, twice when the name says nothing of its folder. */
 function nameScore(path: string, names: readonly string[]): number {
@@ -143,12 +150,11 @@ const hasLetters = (path: string): boolean => cleanKey(stemOf(path)) !== "";
 /** The folders between a file and its system's own, the nearest first; that one holds all other games too. */
 function foldersAbove(file: string, top: string): string[] {
   const folders: string[] = [];
-  for (let folder = dirname(file); folders.length < 7; folder = dirname(folder)) {
+  for (let folder = dirname(file); ; folder = dirname(folder)) {
     const isSystem = ["nes", "romsnes", "nintendoentertainmentsystem"].includes(
       cleanKey(lastComponent(folder)),
     );
-    if (isSystem || !isInside(folder, top) || isInside(top, folder)) break;
+    if (isSystem || !isInside(folder, top) || isInside(top, folder)) return folders;
     folders.push(folder);
   }
-  return folders;
 }

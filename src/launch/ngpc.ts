@@ -1,15 +1,14 @@
 import { join, resolve } from "node:path";
-import { type Fields, firstText, own, textOf } from "../common/read.ts";
-import { SYSTEM_FILES } from "../common/system-folders.ts";
+import { type Fields, firstText, textOf } from "../common/read.ts";
 import { cleanKey, extensionOf, lastComponent } from "../common/text.ts";
 import { AVAILABLE } from "../contract/status.ts";
-import { systemsOf } from "../detection/identity.ts";
 import { catalogueSystem } from "../detection/passes/system-games.ts";
 import { ngpcSearch } from "../detection/worker/ngpc.ts";
-import { entriesOf, fileSize, isFile, isFolder, isInside } from "../system/folders.ts";
+import { entriesOf, fileSize, isFile, isInside } from "../system/folders.ts";
+import { emulatorOf } from "../system/installed-emulator.ts";
+import { romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
-import { readRomPaths } from "../system/route-store.ts";
-import { entryFolders } from "../system/routes.ts";
+import { SYSTEMS, systemsOf } from "../systems/systems.ts";
 import { wantedId, wantedTitle } from "./dedicated.ts";
 import { type LaunchResult, startGame } from "./launcher.ts";
 import { fill, ngpcMessages as messages } from "./messages.ts";
@@ -22,8 +21,8 @@ import { findGame, statusSystems } from "./status-cache.ts";
 export function v50abLaunchNgpcAres(payload: Fields): LaunchResult | undefined {
   if (!isForNgpc(payload)) return undefined;
   const root = nebrixRootBaseV1();
-  const exe = join(root, "Engine", "Ares", "ares.exe");
-  if (!isFile(exe)) throw new Error(fill(messages.engineMissing, { exe }));
+  const { exe, missing } = emulatorOf("ngpc", root);
+  if (missing) throw new Error(fill(messages.engineMissing, { exe }));
   const id = wantedId(payload);
   const listed = findGame(catalogueSystem("ngpc", root), cleanKey(id), cleanKey(wantedTitle(payload)));
   const game = listed ?? { id, title: wantedTitle(payload) };
@@ -54,8 +53,9 @@ function isForNgpc(payload: Fields): boolean {
 
 /** The file that detection stored for a game, when it still is what detection took it for. */
 function checkedFile(game: Fields, root: string): string {
-  const folder = activeFolder(root);
-  if (!isFolder(folder)) throw new Error(messages.folderMissing);
+  const { folders, exists } = romFolders("ngpc", root);
+  const [folder] = folders;
+  if (!exists) throw new Error(messages.folderMissing);
   const [system] = systemsOf("ngpc", readStatus(root));
   const known = findGame(system, cleanKey(firstText(game, ["id", "gameId"])), "");
   if (!known) throw new Error(messages.gameMissing);
@@ -63,20 +63,12 @@ function checkedFile(game: Fields, root: string): string {
   const stored = textOf(known.foundFile);
   const path = stored && resolve(root, stored);
   if (!isFile(path)) throw new Error(messages.fileGone);
-  const types: readonly string[] = SYSTEM_FILES.ngpc;
+  const types: readonly string[] = SYSTEMS.ngpc.files;
   if (!types.includes(extensionOf(path))) throw new Error(messages.wrongType);
   if (!isInside(path, folder)) throw new Error(messages.romOutside);
   const file = { path, folder, name: lastComponent(path), kind: "file" } as const;
   if (ngpcSearch([file])(game).length === 0) throw new Error(messages.wrongGame);
   return path;
-}
-
-function activeFolder(root: string): string {
-  const [chosen = ""] = entryFolders(own(readRomPaths(root), "ngpc"), {
-    fields: ["path", "externalPath", "folder", "directory", "dir"],
-    skipDisabled: true,
-  }).map(folder => resolve(root, folder.trim()));
-  return isFolder(chosen) ? chosen : join(root, "Roms", "NeoGeoPocketColor");
 }
 
 function readStatus(root: string): Fields[] {

@@ -2,18 +2,13 @@ import { resolve } from "node:path";
 import { type Fields, firstText } from "../common/read.ts";
 import { cleanKey } from "../common/text.ts";
 import { AVAILABLE, ROM_MISSING } from "../contract/status.ts";
-import { systemsOf } from "../detection/identity.ts";
 import { catalogueSystem } from "../detection/passes/system-games.ts";
 import { PC_ENGINE, SUPER_GRAFX } from "../detection/patches/consoles.ts";
-import {
-  activeFolder,
-  type FullNameSystem,
-  isFileOf,
-  listedGames,
-  titleKey,
-} from "../detection/patches/full-names.ts";
+import { type FullNameSystem, isFileOf, listedGames, titleKey } from "../detection/patches/full-names.ts";
 import { isFile, isInside } from "../system/folders.ts";
+import { romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
+import { systemsOf } from "../systems/systems.ts";
 import { findRetroArch, isRequestFor, wantedId, wantedTitle } from "./dedicated.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { fill, pcEngineMessages, superGrafxMessages } from "./messages.ts";
@@ -24,8 +19,6 @@ export function nebrixPcEngineLaunchDedicatedV1(payload: Fields): LaunchResult |
   return launch(
     {
       rules: PC_ENGINE,
-      gameId: /^pce_(?!.*(?:supergrafx|sgx|pcecd|pcenginecd))/i,
-      core: "mednafen_pce_fast_libretro.dll",
       name: "PC Engine / TurboGrafx-16",
       tag: "[Nebrix PC Engine]",
       messages: pcEngineMessages,
@@ -39,8 +32,6 @@ export function nebrixSuperGrafxLaunchDedicatedV1(payload: Fields): LaunchResult
   return launch(
     {
       rules: SUPER_GRAFX,
-      gameId: /^sgfx_/i,
-      core: "mednafen_supergrafx_libretro.dll",
       name: "PC Engine SuperGrafx",
       tag: "[Nebrix SuperGrafx]",
       messages: superGrafxMessages,
@@ -51,17 +42,14 @@ export function nebrixSuperGrafxLaunchDedicatedV1(payload: Fields): LaunchResult
 
 interface Member {
   rules: FullNameSystem;
-  /** The form of the ids of its games. */
-  gameId: RegExp;
-  core: string;
   name: string;
   tag: string;
   messages: Record<keyof typeof pcEngineMessages, string>;
 }
 
 function launch(member: Member, payload: Fields): LaunchResult | undefined {
-  const { rules, gameId, core, name, tag, messages } = member;
-  if (!isRequestFor(rules.kind, payload, gameId)) return undefined;
+  const { rules, name, tag, messages } = member;
+  if (!isRequestFor(rules.kind, payload)) return undefined;
   const root = nebrixRootBaseV1();
   const [system] = systemsOf(rules.kind, knownSystems(root));
   if (!system) return refuse(messages.systemMissing);
@@ -74,13 +62,17 @@ function launch(member: Member, payload: Fields): LaunchResult | undefined {
   if (status !== AVAILABLE || game.available === false) {
     return refuse(fill(messages.unavailable, { status: status || ROM_MISSING }));
   }
-  const { emulator, missing } = findRetroArch(root, core);
+  const { core, emulator, missing } = findRetroArch(rules.kind, root);
   if (missing) return refuse(fill(messages[missing], { exe: emulator.exe }));
 
   const stored = firstText(game, ["foundFile", "romPath", "filePath", "romFile"]).trim();
   const file = stored && resolve(root, stored);
   const listed = listedGames(rules, catalogueSystem(rules.kind, root))(game);
-  if (!isFile(file) || !isInside(file, activeFolder(rules, root).folder) || !isFileOf(rules, listed, file)) {
+  if (
+    !isFile(file) ||
+    !isInside(file, romFolders(rules.kind, root).folders[0]) ||
+    !isFileOf(rules, listed, file)
+  ) {
     const shown = firstText(game, ["title", "name"]) || title || id || "Juego seleccionado";
     return refuse(fill(messages.fileGone, { title: shown, file: stored || "[sin archivo detectado]" }));
   }

@@ -10,12 +10,7 @@ import { textsIn, throughout } from "./request.ts";
 export function nebrixGbcYellowLaunchV1(payload: Fields): LaunchResult | undefined {
   if (!isRequestFor("gbc", payload) || !textsIn(payload, GAME_NAMES).some(isPokemonYellow)) return undefined;
   const root = nebrixRootBaseV1();
-  const { core, emulator, missing } = findRetroArch(
-    root,
-    "gambatte_libretro.dll",
-    "sameboy_libretro.dll",
-    "gearboy_libretro.dll",
-  );
+  const { core, emulator, missing } = findRetroArch("gbc", root);
   if (missing) return refuse(fill(messages[missing], { exe: emulator.exe }));
   const romPath = findPokemonYellow(root);
   if (romPath === undefined) return refuse(messages.romMissing);

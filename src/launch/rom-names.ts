@@ -1,15 +1,12 @@
 import { relative } from "node:path";
 import { textsOf } from "../common/read.ts";
-import { SYSTEM_FILES } from "../common/system-folders.ts";
 import { extensionOf } from "../common/text.ts";
 import { entriesOf, isFile, isInside } from "../system/folders.ts";
-
-/** The systems whose games are files of known types. */
-export type RomSystem = keyof typeof SYSTEM_FILES;
+import { SYSTEMS, type SystemKind } from "../systems/systems.ts";
 
 /** Whether a path leads to a file of one of the system's types. */
-export function isRomOf(kind: RomSystem, path: string): boolean {
-  const types: readonly string[] = SYSTEM_FILES[kind];
+export function isRomOf(kind: SystemKind, path: string): boolean {
+  const types: readonly string[] = SYSTEMS[kind].files;
   return types.includes(extensionOf(path)) && isFile(path);
 }
 

@@ -4,7 +4,9 @@ import { fold } from "../common/text.ts";
 import { publishedScan, type ScanHelpers, type ScanResult } from "../detection/scanners/published.ts";
 import { gameKey } from "../detection/scanners/scan.ts";
 import { entriesOf, isFile } from "../system/folders.ts";
+import type { InstalledEmulator } from "../system/installed-emulator.ts";
 import { writeLog } from "../system/report-file.ts";
+import type { SystemKind } from "../systems/systems.ts";
 import type { CatalogueGame } from "./catalogue-game.ts";
 import { answered, type LaunchResult, type Outcome, PASS, refuse, startGame } from "./launcher.ts";
 import {
@@ -16,15 +18,15 @@ import {
   masterSystemMessages,
   segaCdMessages,
 } from "./messages.ts";
-import { type Claim, claims } from "./request.ts";
+import { isFor, type Source } from "./request.ts";
 
 /**
  * Starts games of the Sega consoles. Each start looks through the system's folder once more instead of relying
  * on what detection has found, and takes the file that the scan gives the game now.
  */
 export function launchSega(console: keyof typeof CONSOLES, payload: Fields): Outcome {
-  const { claim, ...member } = CONSOLES[console];
-  if (!claims(payload, { signals: SIGNALS, ...claim })) return PASS;
+  const member: Member = CONSOLES[console];
+  if (!isFor(console, payload, SIGNALS)) return PASS;
   const known = publishedScan(...member.published);
   if (!known) return answered(refuse(member.messages.unavailable));
   const wanted = { id: firstText(payload, ["gameId", "id"]), title: firstText(payload, ["title", "name"]) };
@@ -52,9 +54,9 @@ export function launchListedMasterSystem({ game, gameId }: CatalogueGame): Launc
 }
 
 function start(
-  { messages, log, emulator, flag = "earlyFastLaunch" }: Member,
+  { messages, log, start, flag = "earlyFastLaunch" }: Member,
   helpers: ScanHelpers,
-  { games, assignments, route, engineDetected }: ScanResult,
+  { games, assignments, route, emulator }: ScanResult,
   wanted: { id: string; title: string },
 ): LaunchResult {
   const game = helpers.findGame(games, wanted.id, wanted.title);
@@ -65,9 +67,9 @@ function start(
     return refuse(fill(messages.romMissing, { title: title || "este juego" }));
   }
   if (!helpers.insideRoute(rom, route.folder)) return refuse(messages.romOutside);
-  if (!engineDetected) return refuse(messages.engineMissing);
+  if (emulator.missing) return refuse(messages.engineMissing);
 
-  const { exe, args, answer, notes } = emulator(helpers, rom);
+  const { args, answer, notes } = start({ ...emulator, rom, root: helpers.root });
   writeLog(
     join(helpers.root, "Data", log.file),
     [
@@ -83,7 +85,7 @@ function start(
     "\r\n",
   );
   return startGame(
-    { exe, args, root: helpers.root },
+    { exe: emulator.exe, args, root: helpers.root },
     { message: messages.started, [flag]: true, ...answer, romPath: rom },
     reason => fill(messages.startRefused, { reason }),
   );
@@ -95,24 +97,27 @@ interface Member {
   messages: Record<keyof typeof dreamcastMessages, string>;
   /** The log of the launcher that comes last says neither the game's id nor how it was started. */
   log: { file: string; header: string; method?: string };
-  emulator: (helpers: ScanHelpers, rom: string) => Emulator;
+  start: (game: Start) => EmulatorStart;
   /** The member of the answer that tells which launcher it was. */
   flag?: string;
 }
 
-interface Emulator {
-  exe: string;
+interface Start extends InstalledEmulator {
+  rom: string;
+  root: string;
+}
+
+interface EmulatorStart {
   args: string[];
   answer: Fields;
   /** What the log says about the file and the programs. */
   notes: string[];
 }
 
-const SIGNALS: Claim["signals"] = [{ fields: ["systemId", "systemName", "system", "platform", "console"] }];
+const SIGNALS: Source[] = [{ fields: ["systemId", "systemName", "system", "platform", "console"] }];
 
 const CONSOLES = {
   dreamcast: {
-    claim: { exactly: ["dreamcast", "segadreamcast", "dc"], gameId: /^dreamcast_|_dreamcast$/i },
     published: ["Dreamcast", "V1"],
     messages: dreamcastMessages,
     log: {
@@ -120,10 +125,9 @@ const CONSOLES = {
       header: "NEBRIX DREAMCAST FLYCAST V1",
       method: "lanzador temprano exclusivo de Dreamcast.",
     },
-    emulator: flycast,
+    start: flycast,
   },
-  segaCd: {
-    claim: { exactly: ["segacd", "megacd", "segamegacd", "scd"], gameId: /^segacd_|_segacd$/i },
+  segacd: {
     published: ["SegaCd", "V1"],
     messages: segaCdMessages,
     log: {
@@ -131,13 +135,9 @@ const CONSOLES = {
       header: "NEBRIX SEGA CD ARES MEGA CD V1",
       method: "lanzador temprano exclusivo antes del lanzador genérico de Ares.",
     },
-    emulator: ares,
+    start: ares,
   },
   genesis: {
-    claim: {
-      exactly: "genesis megadrive segagenesis segamegadrive genesissegamegadrive gen md".split(" "),
-      gameId: /_genesis$/i,
-    },
     published: ["Genesis", "V1"],
     messages: genesisMessages,
     log: {
@@ -145,10 +145,9 @@ const CONSOLES = {
       header: "NEBRIX GENESIS EARLY FAST LAUNCH V1",
       method: "lanzador temprano exclusivo antes de findGameFile.",
     },
-    emulator: retroArch("blastemCore"),
+    start: retroArch,
   },
-  masterSystem: {
-    claim: { exactly: ["mastersystem", "segamastersystem", "sms"], gameId: /_sms$/i },
+  mastersystem: {
     published: ["MasterSystem", "V1"],
     messages: masterSystemMessages,
     log: {
@@ -156,10 +155,9 @@ const CONSOLES = {
       header: "NEBRIX MASTER SYSTEM EARLY FAST LAUNCH V2",
       method: "salida temprana antes de findGameFile y del lanzador genérico.",
     },
-    emulator: retroArch("gearsystemCore"),
+    start: retroArch,
   },
-  gameGear: {
-    claim: { exactly: ["gamegear", "segagamegear", "gg"], gameId: /^gg_/i },
+  gamegear: {
     published: ["GameGear", "V2"],
     messages: gameGearMessages,
     log: {
@@ -167,48 +165,40 @@ const CONSOLES = {
       header: "NEBRIX GAME GEAR EARLY FAST LAUNCH V2",
       method: "salida temprana antes de findGameFile y del lanzador genérico.",
     },
-    emulator: retroArch("gearsystemCore"),
+    start: retroArch,
   },
-} satisfies Record<string, Member & { claim: Omit<Claim, "signals"> }>;
+} satisfies Partial<Record<SystemKind, Member>>;
 
 const LISTED: Member = {
-  published: CONSOLES.masterSystem.published,
+  published: CONSOLES.mastersystem.published,
   messages: { ...masterSystemMessages, ...listedMasterSystemMessages },
   log: {
     file: "last_launch_mastersystem_gearsystem_v1.txt",
     header: "NEBRIX MASTER SYSTEM FAST LAUNCH / GEARSYSTEM V1",
   },
-  emulator: retroArch("gearsystemCore"),
+  start: retroArch,
   flag: "fastLaunch",
 };
 
-function retroArch(core: string): Member["emulator"] {
-  return (helpers, rom) => {
-    const [exe, library] = [textOf(helpers.retroarchExe), textOf(helpers[core])];
-    return {
-      exe,
-      args: ["-L", library, rom],
-      answer: { engine: "retroarch", core: library },
-      notes: [`ROM: ${rom}`, `RetroArch: ${exe}`, `Core: ${library}`],
-    };
+function retroArch({ exe, core = "", rom }: Start): EmulatorStart {
+  return {
+    args: ["-L", core, rom],
+    answer: { engine: "retroarch", core },
+    notes: [`ROM: ${rom}`, `RetroArch: ${exe}`, `Core: ${core}`],
   };
 }
 
-function flycast({ flycastExe, root }: ScanHelpers, rom: string): Emulator {
-  const exe = textOf(flycastExe);
+function flycast({ exe, root, rom }: Start): EmulatorStart {
   return {
-    exe,
     args: ["-config", `config:Dreamcast.BiosPath=${join(root, "Bios", "Dreamcast")}`, rom],
     answer: { engine: "flycast" },
     notes: [`ROM principal: ${rom}`, `Flycast: ${exe}`],
   };
 }
 
-function ares({ aresExe, root }: ScanHelpers, rom: string): Emulator {
-  const exe = textOf(aresExe);
+function ares({ exe, root, rom }: Start): EmulatorStart {
   const args = [...megaCdBios(join(root, "Bios", "SegaCD")), "--system", "Mega CD", rom];
   return {
-    exe,
     args,
     answer: { engine: "ares", aresSystem: "Mega CD" },
     notes: [`ROM: ${rom}`, `Ares: ${exe}`, "Sistema enviado: Mega CD", `Argumentos: ${JSON.stringify(args)}`],

@@ -100,13 +100,16 @@ test.each([
 });
 
 test.each([
-  ["Roms/NES/Super/Super Game (World).nes", "Roms/NES/Super/Super Game (World).nes"],
-  ["Roms/NES/Super/Zelda.nes", "Roms/NES/Super/game.zip"],
-  ["Roms/NES/Super/Super Game hacks/Zelda.nes", "Roms/NES/Super/game.zip"],
-])("beside an archive of the NES lies %s, and %s starts", async (beside, started) => {
+  ["Super/game.zip", "Super/Super Game (World).nes", true],
+  ["Super/game.zip", "Super/1/2/3/4/5/Super Game.nes", true],
+  ["Super/1/2/3/4/5/6/7/game.zip", "Super/Super Game.nes", true],
+  ["Super/game.zip", "Super/Zelda.nes", false],
+  ["Super/game.zip", "Super/Super Game hacks/Zelda.nes", false],
+])("of the archive %s and the raw image %s of the NES the better one starts", async (archive, raw, isRaw) => {
   stage.program(RETROARCH);
   stage.put(core("fceumm"));
-  stage.put(beside);
-  await stage.play(stored("nes", stage.put("Roms/NES/Super/game.zip")));
-  expect((await stage.nextStart()).args.at(-1)).toBe(stage.at(started));
+  const image = stage.put(`Roms/NES/${raw}`);
+  const packed = stage.put(`Roms/NES/${archive}`);
+  await stage.play(stored("nes", packed));
+  expect((await stage.nextStart()).args.at(-1)).toBe(isRaw ? image : packed);
 });

@@ -1,16 +1,15 @@
-import { isAbsolute, join, resolve } from "node:path";
+import { isAbsolute, join } from "node:path";
 import { type Fields, firstText, recordsOf, textOf } from "../common/read.ts";
 import { cleanKey } from "../common/text.ts";
-import { areNamesOf, systemsOf } from "../detection/identity.ts";
-import { type ActiveFolders, activeFolders } from "../detection/passes/rom-files.ts";
-import { isFile, isInside } from "../system/folders.ts";
+import { isFile, isInsideOne } from "../system/folders.ts";
 import { writeLog } from "../system/report-file.ts";
+import { type RomFolders, romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
-import type { RouteRule } from "../system/routes.ts";
-import { type Emulator, missingPart } from "./emulators.ts";
+import { areNamesOf, type SystemKind, systemsOf } from "../systems/systems.ts";
+import type { Emulator } from "./emulators.ts";
 import { answered, type Outcome, PASS, refusalLog, refuse, startGame } from "./launcher.ts";
 import { fill } from "./messages.ts";
-import { isRomOf, type RomSystem } from "./rom-names.ts";
+import { isRomOf } from "./rom-names.ts";
 import { isAvailable, knownSystems } from "./status-cache.ts";
 
 /**
@@ -18,7 +17,7 @@ import { isAvailable, knownSystems } from "./status-cache.ts";
  * the system's now.
  */
 export interface StoredSystem {
-  kind: RomSystem;
+  kind: SystemKind;
   /** What a request calls its system. */
   signals: (payload: Fields) => string[];
   /** What it calls its game. */
@@ -34,7 +33,6 @@ export interface StoredSystem {
   key: (name: unknown) => string;
   /** The fewest letters of a part of a title by which a game is found. Left out where only whole titles count. */
   partOfTitle?: number;
-  route?: Partial<RouteRule>;
   /** What is looked at before the start, besides the file's place. */
   checks: readonly ("status" | "type")[];
   emulator: (root: string) => Emulator;
@@ -63,7 +61,7 @@ interface StoredMessages {
   started: string;
 }
 
-export interface Run extends ActiveFolders {
+export interface Run extends Pick<RomFolders, "source" | "folders"> {
   game: Fields;
   title: string;
   /** The file that detection stored; empty when it is no whole path. */
@@ -135,19 +133,18 @@ function findById(system: Fields | undefined, ids: readonly string[], key: (id: 
 
 function start(member: StoredSystem, game: Fields, root: string): Outcome {
   const { kind, messages, log, checks } = member;
-  const { source, folders } = activeFolders(kind, root, member.route);
+  const { source, folders } = romFolders(kind, root);
   const stored = FILE_FIELDS.map(field => textOf(game[field]).trim()).find(isAbsolute) ?? "";
   const title = firstText(game, ["title", "name", "id"]) || member.title;
   const available = isAvailable(game);
   const exists = checks.includes("type") ? isRomOf(kind, stored) : isFile(stored);
-  const inside = stored !== "" && folders.some(folder => isInside(stored, resolve(root, folder)));
+  const inside = stored !== "" && isInsideOne(stored, folders);
   const emulator = member.emulator(root);
   const run: Run = { game, title, source, folders, stored, available, exists, inside, emulator };
   writeLog(join(root, "Data", log.file), [log.header, ...log.lines(run)]);
 
-  const missing = missingPart(emulator);
-  if (missing) {
-    const words = messages[missing] ?? messages.engineMissing;
+  if (emulator.missing) {
+    const words = messages[emulator.missing] ?? messages.engineMissing;
     return answered(refuse(fill(words, { exe: emulator.exe, core: emulator.core ?? "" })));
   }
   if (!exists || !inside || (checks.includes("status") && !available)) {

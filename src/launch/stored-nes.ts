@@ -1,19 +1,15 @@
 import { join, resolve } from "node:path";
 import { type Fields, firstText } from "../common/read.ts";
-import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
 import { cleanKey } from "../common/text.ts";
-import { systemsOf } from "../detection/identity.ts";
 import { isFile, isInside } from "../system/folders.ts";
-import { readJson } from "../system/json.ts";
 import { writeLog } from "../system/report-file.ts";
+import { romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
-import { readRomPaths } from "../system/route-store.ts";
-import { existingFolders, foldersBelow, internalFolders } from "./active-folders.ts";
-import { missingPart, retroArch } from "./emulators.ts";
+import { areNamesOf, systemsOf } from "../systems/systems.ts";
+import { retroArch } from "./emulators.ts";
 import { answered, type Outcome, PASS, refusalLog, refuse, startGame } from "./launcher.ts";
 import { fill, storedNesMessages as messages } from "./messages.ts";
-import { isNamed, type Names } from "./names.ts";
-import { NAMED, rawImage } from "./nes.ts";
+import { FOR_STORED, rawImage } from "./nes.ts";
 import { textsIn, throughout } from "./request.ts";
 import { knownSystems } from "./status-cache.ts";
 import { findStored, isElsewhere } from "./stored-game.ts";
@@ -24,7 +20,7 @@ import { findStored, isElsewhere } from "./stored-game.ts";
  */
 export function launchNes(payload: Fields): Outcome {
   const signals = textsIn(payload, SIGNALS).map(cleanKey);
-  if (signals.length > 0 && !isNamed(signals, NES)) return PASS;
+  if (signals.length > 0 && !areNamesOf("nes", signals)) return PASS;
   const root = nebrixRootBaseV1();
   const systems = knownSystems(root);
   const [system] = systemsOf("nes", systems);
@@ -35,14 +31,14 @@ export function launchNes(payload: Fields): Outcome {
 
   const known = firstText(game, FILE_FIELDS).trim();
   const stored = resolve(root, known);
-  const folder = activeFolders(root).find(place => isInside(stored, place));
+  const folder = romFolders("nes", root).folders.find(place => isInside(stored, place));
   if (!isFile(stored) || folder === undefined) {
     const title = firstText(game, ["title", "name", "id"]) || "el juego seleccionado";
     return answered(refuse(fill(messages.romMissing, { title })));
   }
-  const file = rawImage(game, stored, folder, NAMED);
-  const emulator = retroArch("fceumm_libretro.dll")(root);
-  if (missingPart(emulator)) return PASS;
+  const file = rawImage(game, stored, folder, FOR_STORED);
+  const emulator = retroArch("nes", root);
+  if (emulator.missing) return PASS;
   writeLog(join(root, "Data", "last_launch_nes_early_fast_v72.txt"), [
     "NEBRIX NES EARLY FAST LAUNCH V72",
     `Juego: ${firstText(game, ["title", "name"])}`,
@@ -65,16 +61,4 @@ const SIGNALS = throughout(
   "systemId searchSystemId selectedSystemId system systemName platform platformId console".split(" "),
 );
 const NAMES = throughout(MEMBERS, ["gameId", "id", "game_id", "romId", "title", "name", "gameTitle"]);
-const NES: Names = { exactly: ["nes", "famicom", "fceumm", "retroarchnes", "nintendoentertainmentsystem"] };
 const FILE_FIELDS = ["foundFile", "filePath", "romPath", "detectedPath", "realPath", "absolutePath"];
-const ROUTE_FIELDS =
-  `id systemId system_id key tag slug name systemName system_name platform console core coreId engine engineId
-  engineName`.split(/\s+/);
-
-/** All folders that the user chose, in either table, and the internal ones, as far as they exist. */
-function activeFolders(root: string): string[] {
-  const older = readJson(join(root, "Config", "external_rom_paths_v14_6.json"));
-  const chosen = [readRomPaths(root), older].flatMap(table => foldersBelow(table, NES, ROUTE_FIELDS));
-  const internal = internalFolders([...SYSTEM_FOLDERS.nes, "Famicom"], root);
-  return existingFolders([...chosen, ...internal], root);
-}

@@ -5,8 +5,9 @@ import { closestFiles, closestGame, type Weights } from "../detection/closest-fi
 import { catalogueSystem, textsIn } from "../detection/passes/system-games.ts";
 import { isInside } from "../system/folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
+import type { SystemKind } from "../systems/systems.ts";
 import { wantedFile, wantedId, wantedTitle } from "./dedicated.ts";
-import { isRomOf, type RomSystem } from "./rom-names.ts";
+import { isRomOf } from "./rom-names.ts";
 
 interface FoundFile {
   file: string;
@@ -16,7 +17,7 @@ interface FoundFile {
 
 /** The file that detection or the catalogue names for a request's game, else the one closest to the game's names. */
 export function findWanted(
-  kind: RomSystem,
+  kind: SystemKind,
   payload: Fields,
   folders: readonly string[],
   weights: Weights,

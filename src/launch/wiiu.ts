@@ -1,19 +1,16 @@
 import { dirname, isAbsolute, join } from "node:path";
 import { type Fields, firstText, textOf } from "../common/read.ts";
-import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
 import { cleanKey, lastComponent } from "../common/text.ts";
-import { isRouteOf, systemsOf } from "../detection/identity.ts";
 import { isFile } from "../system/folders.ts";
+import { emulatorOf } from "../system/installed-emulator.ts";
 import { writeLog } from "../system/report-file.ts";
-import { readRomPaths } from "../system/route-store.ts";
-import { nameKeys, nestedRouteFolders } from "../system/routes.ts";
-import { existingFolders, internalFolders } from "./active-folders.ts";
+import { nameKeys } from "../system/routes.ts";
+import { systemsOf } from "../systems/systems.ts";
 import type { CatalogueGame } from "./catalogue-game.ts";
 import { type DetectedSystem, isPlayable, launchDetected } from "./detected-game.ts";
 import type { Emulator } from "./emulators.ts";
 import { type LaunchResult, type Outcome, refusalLog, refuse, startGame } from "./launcher.ts";
 import { fill, wiiUMessages as messages } from "./messages.ts";
-import { mentions } from "./names.ts";
 import { throughout } from "./request.ts";
 import { isRomOf } from "./rom-names.ts";
 import { findGame, knownSystems } from "./status-cache.ts";
@@ -32,7 +29,8 @@ export function launchListedWiiU(listed: Omit<CatalogueGame, "foundFile">): Laun
     ...nameKeys(game, GAME_FIELDS),
     ...nameKeys(system, ["id", "systemId", "name", "systemName", "engine", "defaultEngine"]),
   ];
-  if (!mentions(names, ["cemu"]) || !mentions(names, ["wiiu"])) return undefined;
+  const holds = (word: string) => names.some(name => name.includes(word));
+  if (!holds("cemu") || !holds("wiiu")) return undefined;
 
   const [known] = systemsOf("wiiu", knownSystems(root));
   const found = findGame(known, cleanKey(gameId), cleanKey(firstText(game, ["title", "name"])));
@@ -71,25 +69,18 @@ const GAME_SIGNALS = "systemId systemName platform engine engineId engineName de
 
 const WII_U: DetectedSystem = {
   kind: "wiiu",
+  internalToo: true,
   signals: [
     { fields: ["requestedSystemId", "system", ...GAME_SIGNALS] },
     { in: ["engine"], fields: ["id", "name"] },
     { in: ["game"], fields: GAME_SIGNALS },
     { in: ["selectedGame"], fields: GAME_SIGNALS },
   ],
-  names: { exactly: ["wiiu", "cemu"] },
   ids: throughout(["game", "selectedGame"], ["gameId", "id"]),
   titleOf: (game, { title }) => firstText(game, ["title"]) || title || "juego seleccionado",
   files: FILE_FIELDS,
-  folders: root => {
-    const chosen = nestedRouteFolders(readRomPaths(root), {
-      entry: (key, value) => isRouteOf("wiiu", key, value),
-      fields: "externalPath path folder romPath directory dir root value".split(" "),
-    });
-    return existingFolders([...internalFolders(SYSTEM_FOLDERS.wiiu, root), ...chosen], root);
-  },
   emulator: (root, payload): Emulator => ({
-    exe: join(root, "Engine", "Cemu", "Cemu.exe"),
+    ...emulatorOf("wiiu", root),
     args: file => argsFor(file, modeOf(payload)),
   }),
   answer: romPath => ({ engine: "cemu", romPath, superEarlyLaunch: true }),

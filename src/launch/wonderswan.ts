@@ -1,20 +1,21 @@
-import { join, resolve } from "node:path";
+import { resolve } from "node:path";
 import { errorText, type Fields, firstText, isRecord, listOf, recordsOf, textOf } from "../common/read.ts";
-import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
 import { cleanKey, extensionOf, lastComponent } from "../common/text.ts";
-import { fileSize, isFolder, isInside, walk } from "../system/folders.ts";
+import { fileSize, isInside, walk } from "../system/folders.ts";
+import { emulatorOf } from "../system/installed-emulator.ts";
+import { romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
-import { nameKeys } from "../system/routes.ts";
-import { type ActiveRoute, activeFolders, internalFolders } from "./active-folders.ts";
+import { SYSTEMS, systemsOf } from "../systems/systems.ts";
 import { answered, type LaunchResult, type Outcome, PASS, refuse, startGame } from "./launcher.ts";
 import { fill, wonderSwanMessages as messages } from "./messages.ts";
-import { findSystem, isNamed, type Names } from "./names.ts";
-import { type Claim, claims } from "./request.ts";
+import { isFor } from "./request.ts";
 import { catalogueSystems, knownSystems } from "./status-cache.ts";
 
 /** Starts a game of the first WonderSwan, never one of the Color, in ares. */
 export function launchWonderSwan(payload: Fields): Outcome {
-  if (!claims(payload, CLAIM)) return PASS;
+  // Some name the Color's games by the first one's name, and only their ids tell.
+  if (SYSTEMS.wonderswancolor.gameIds?.test(firstText(payload, ["gameId", "id"]).trim())) return PASS;
+  if (!isFor("wonderswan", payload, SIGNALS)) return PASS;
   try {
     return answered(launch(payload, nebrixRootBaseV1()));
   } catch (error) {
@@ -22,27 +23,18 @@ export function launchWonderSwan(payload: Fields): Outcome {
   }
 }
 
-const CLASSIC: Names = {
-  exactly: ["ws"],
-  words: ["wonderswan"],
-  never: ["wsc", "wonderswancolor"],
-};
-const CLAIM: Claim = {
-  ...CLASSIC,
-  signals: [{ fields: ["systemId", "system", "systemName", "platform", "tag"] }],
-  gameId: /^ws[_-]/i,
-  neverGameId: /^wsc[_-]/i,
-};
-const SYSTEM_FIELDS = ["key", "id", "systemId", "name", "systemName", "tag", "platform"];
+const SIGNALS = [{ fields: ["systemId", "system", "systemName", "platform", "tag"] }];
 
 function launch(payload: Fields, root: string): LaunchResult {
-  const game = gameIn(findSystem(knownSystems(root), CLASSIC, SYSTEM_FIELDS), payload);
-  const listed = gameIn(findSystem(catalogueSystems(root), CLASSIC, SYSTEM_FIELDS), payload);
-  const [external] = activeFolders(ROUTE, root);
-  const [internal = ""] = internalFolders(SYSTEM_FOLDERS.wonderswan, root);
-  const folder = external ?? internal;
-  const file =
-    game && isAvailable(game) && isFolder(folder) ? findFile(game, listed ?? {}, folder) : undefined;
+  const game = gameIn(systemsOf("wonderswan", knownSystems(root))[0], payload);
+  const listed = gameIn(systemsOf("wonderswan", catalogueSystems(root))[0], payload);
+  const { source, folders, exists } = romFolders("wonderswan", root);
+  const isThere = game !== undefined && isAvailable(game) && exists;
+  const found = (isThere ? folders : []).map(folder => ({
+    folder,
+    file: findFile(game ?? {}, listed ?? {}, folder),
+  }));
+  const { folder, file } = found.find(({ file }) => file) ?? {};
   if (!file) {
     const title =
       firstText(listed ?? {}, TITLE) ||
@@ -51,8 +43,8 @@ function launch(payload: Fields, root: string): LaunchResult {
       "juego seleccionado";
     return refuse(fill(messages.romMissing, { title }));
   }
-  const exe = join(root, "Engine", "Ares", "ares.exe");
-  if (!fileSize(exe)) return refuse(messages.engineMissing);
+  const { exe, missing } = emulatorOf("wonderswan", root);
+  if (missing) return refuse(messages.engineMissing);
 
   const begun = performance.now();
   const result = startGame(
@@ -62,7 +54,7 @@ function launch(payload: Fields, root: string): LaunchResult {
       immediateWonderSwanLaunchV3: true,
       engine: "Ares",
       system: "WonderSwan",
-      routeSource: external ? "external" : "internal",
+      routeSource: source,
       activeFolder: folder,
       romPath: file,
       message: messages.started,
@@ -71,13 +63,6 @@ function launch(payload: Fields, root: string): LaunchResult {
   );
   return result.ok ? { ...result, spawnElapsedMs: Math.round(performance.now() - begun) } : result;
 }
-
-const ROUTE: ActiveRoute = {
-  entry: (key, value) => isNamed(nameKeys(value, SYSTEM_FIELDS, key), CLASSIC),
-  fields: ["path", "externalPath", "folder", "directory", "dir", "romPath"],
-  first: ["wonderswan", "WonderSwan", "ws"],
-  internal: [],
-};
 
 const TITLE = ["title", "name"];
 

@@ -3,18 +3,14 @@ import { join } from "node:path";
 import { type Fields, firstText, recordsOf } from "../common/read.ts";
 import { cleanKey } from "../common/text.ts";
 import { AVAILABLE } from "../contract/status.ts";
-import { systemsOf } from "../detection/identity.ts";
-import {
-  nebrixXboxClassicPublicFindXemuV3,
-  nebrixXboxClassicPublicRouteV3,
-} from "../detection/strict/xbox.ts";
 import { nebrixXboxClassicPublicProfileV3 } from "../detection/strict/xbox-names.ts";
 import { fileSize, isInside } from "../system/folders.ts";
+import { emulatorOf } from "../system/installed-emulator.ts";
+import { romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
-import { readRomPaths } from "../system/route-store.ts";
+import { areNamesOf, systemsOf } from "../systems/systems.ts";
 import { answered, type LaunchResult, type Outcome, PASS, refuse, startGame } from "./launcher.ts";
 import { fill, xboxMessages as messages } from "./messages.ts";
-import { isNamed, type Names } from "./names.ts";
 import { type Source, textIn, textsIn } from "./request.ts";
 import { isRomOf } from "./rom-names.ts";
 import { knownSystems, STATUS_FIELDS } from "./status-cache.ts";
@@ -23,13 +19,9 @@ import { configureXemu } from "./xemu-settings.ts";
 /** Starts a game of the first Xbox in xemu, with the file that detection stored. */
 export function nebrixXboxClassicLaunchV3(payload: Fields): Outcome {
   const names = textsIn(payload, SIGNALS).map(cleanKey);
-  return isNamed(names, XBOX) ? answered(launch(payload, nebrixRootBaseV1())) : PASS;
+  return areNamesOf("xbox", names) ? answered(launch(payload, nebrixRootBaseV1())) : PASS;
 }
 
-const XBOX: Names = {
-  exactly: ["xbox", "xboxclasico", "xboxclassic", "xemu"],
-  never: ["xbox360", "xenia"],
-};
 const GAME = ["game", "selectedGame"];
 const SYSTEM_FIELDS = ["systemId", "system", "systemName", "platform", "console", "engineId", "engine"];
 const SIGNALS: Source[] = [
@@ -47,12 +39,15 @@ function launch(payload: Fields, root: string): LaunchResult {
     return refuse(fill(messages.romMissing, { title }));
   }
   if (!existsSync(file)) return refuse(fill(messages.fileGone, { file }));
-  const { folder } = nebrixXboxClassicPublicRouteV3(readRomPaths(root), join(root, "Roms", "Xbox"));
-  if (!isRomOf("xbox", file) || !fileSize(file) || !isReallyInside(file, folder)) {
+  if (
+    !isRomOf("xbox", file) ||
+    !fileSize(file) ||
+    !romFolders("xbox", root).folders.some(folder => isReallyInside(file, folder))
+  ) {
     return refuse(fill(messages.romOutside, { title }));
   }
-  const exe = nebrixXboxClassicPublicFindXemuV3(root);
-  if (exe === "") return refuse(messages.engineMissing);
+  const { exe, missing } = emulatorOf("xbox", root);
+  if (missing) return refuse(messages.engineMissing);
   const settings = configureXemu(exe, join(root, "Bios", "Xbox"));
   const args = [...(settings ? ["-config_path", settings] : []), "-dvd_path", file];
   return startGame({ exe, args }, { engine: "xemu", system: "Xbox clásico", romPath: file }, reason =>

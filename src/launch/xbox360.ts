@@ -1,16 +1,15 @@
 import { existsSync } from "node:fs";
-import { join, resolve } from "node:path";
+import { resolve } from "node:path";
 import { errorText, type Fields, firstText } from "../common/read.ts";
-import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
 import { cleanKey, fold, lastComponent, withoutGroups, wordsIn } from "../common/text.ts";
 import { AVAILABLE } from "../contract/status.ts";
-import { areNamesOf, systemsOf } from "../detection/identity.ts";
 import { numbered, wordSet } from "../detection/passes/words.ts";
-import { isFile } from "../system/folders.ts";
+import { isFile, isInsideOne } from "../system/folders.ts";
+import { emulatorOf, programOf, usualPlace } from "../system/installed-emulator.ts";
 import type { Program } from "../system/program.ts";
+import { romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
-import { readRomPaths } from "../system/route-store.ts";
-import { existingFolders, foldersBelow, internalFolders, liesInside } from "./active-folders.ts";
+import { areNamesOf, systemsOf } from "../systems/systems.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { fill, xbox360Messages as messages } from "./messages.ts";
 import { type Source, textIn, textsIn } from "./request.ts";
@@ -19,7 +18,7 @@ import { findGame, statusFile, statusSystems } from "./status-cache.ts";
 /** Opens the program in which users add and set up Xenia. */
 export function registerXeniaManager({ root, handle }: Pick<Program, "root" | "handle">): void {
   handle("open-xenia-manager", () => {
-    const { manager } = programs(root);
+    const manager = managerOf(root);
     if (!isFile(manager)) return refuse(fill(messages.managerMissing, { exe: manager }));
     return openManager(manager, { manager: "Xenia Manager", path: manager });
   });
@@ -32,10 +31,11 @@ export function registerXeniaManager({ root, handle }: Pick<Program, "root" | "h
 export function nebrixXbox360LaunchDirectV1(payload: Fields): LaunchResult | undefined {
   if (!isForXbox360(payload)) return undefined;
   const root = nebrixRootBaseV1();
-  const { manager, canary } = programs(root);
+  const manager = managerOf(root);
+  const { exe: canary, missing } = emulatorOf("xbox360", root);
   const names = { manager: "Xenia Manager", system: "Xbox 360" };
   if (!isFile(manager)) return refuse(fill(messages.engineMissing, { exe: manager }));
-  if (!isFile(canary)) return openManager(manager, { managerOpened: true, needsCanary: true, ...names });
+  if (missing) return openManager(manager, { managerOpened: true, needsCanary: true, ...names });
 
   if (!existsSync(statusFile(root))) return refuse(messages.statusMissing);
   let systems: Fields[];
@@ -59,7 +59,7 @@ export function nebrixXbox360LaunchDirectV1(payload: Fields): LaunchResult | und
     return refuse(fill(messages.romMissing, { title }));
   }
   const file = resolve(root, stored);
-  if (!existsSync(file) || !liesInside(file, folders(root))) {
+  if (!existsSync(file) || !isInsideOne(file, romFolders("xbox360", root).folders)) {
     return refuse(fill(messages.fileGone, { file: stored }));
   }
   return startGame(
@@ -69,13 +69,7 @@ export function nebrixXbox360LaunchDirectV1(payload: Fields): LaunchResult | und
   );
 }
 
-function programs(root: string) {
-  const folder = join(root, "Engine", "Xenia", "xenia_manager");
-  return {
-    manager: join(folder, "XeniaManager.exe"),
-    canary: join(folder, "Emulators", "Xenia Canary", "xenia_canary.exe"),
-  };
-}
+const managerOf = (root: string): string => programOf("xenia", root) ?? usualPlace("xenia", root);
 
 function openManager(exe: string, answer: Fields): LaunchResult {
   return startGame({ exe, args: [] }, answer, reason => fill(messages.managerRefused, { reason }));
@@ -108,10 +102,3 @@ function titleKey(title: unknown): string {
 
 const SMALL = wordSet("the of and a an");
 const ROMANS = new Map(numbered("i ii iii iv v vi vii viii ix x xi xii xiii", 1));
-
-const ROUTE_NAMES = ["id", "systemId", "name", "systemName", "engine", "platform"];
-
-function folders(root: string): string[] {
-  const chosen = foldersBelow(readRomPaths(root), { words: ["xbox360", "xenia"] }, ROUTE_NAMES);
-  return existingFolders([...internalFolders(SYSTEM_FOLDERS.xbox360, root), ...chosen], root);
-}

@@ -93,9 +93,7 @@ test("the sets may lie where the settings put them", async () => {
   rmSync(place.at("Bios/Arcade_MAME"), { recursive: true });
   place.put("Elsewhere/kof2002.zip");
   place.put("Bios/NeoGeo/neogeo.zip");
-  const off = { path: place.folder("Off"), enabled: false };
   place.put("Config/rom_paths_v14.json", {
-    mame: off,
     arcade_mame: "/none",
     any: { name: "Arcade / MAME", path: folder },
   });

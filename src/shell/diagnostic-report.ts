@@ -28,8 +28,7 @@ export function diagnosticReport(root: string): string {
 
 /** Takes out e-mail addresses, passwords, tokens and the user's own name in paths. */
 export function withoutSecrets(text: string): string {
-  return text
-    .replaceAll(homedir(), "~")
+  return withoutHome(text)
     .replace(/[^\s<>"'=:,;]+@[^\s<>"'=:,;]+\.[a-z]{2,}/gi, "[correo]")
     .replace(/\b(bearer)\s+\S+/gi, "$1 [oculto]")
     .replace(
@@ -37,6 +36,12 @@ export function withoutSecrets(text: string): string {
       "$1[oculto]",
     )
     .replace(/\beyJ[\w-]+\.[\w-]+\.[\w-]+/g, "[oculto]");
+}
+
+/** Quoted paths have each backslash twice, and some settings write "/" in its place. */
+function withoutHome(text: string): string {
+  const forms = ["\\\\", "\\", "/"].map(separator => homedir().replaceAll("\\", separator));
+  return forms.reduce((rest, home) => rest.replaceAll(home, "~"), text);
 }
 
 function program(root: string): string[] {

@@ -2,7 +2,7 @@ import { execFile } from "node:child_process";
 import { dirname, join } from "node:path";
 import { errorText, isRecord, listOf, recordOf, textOf } from "../common/read.ts";
 import { isFile } from "../system/folders.ts";
-import { readJson, writeJson } from "../system/json.ts";
+import { readJson, writeJsonPatiently } from "../system/json.ts";
 import { answering, type Program } from "../system/program.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 
@@ -50,7 +50,7 @@ function loadNebrixLocalControlsV1(): LocalControlsConfig {
   return { version: 1, p1, p2: sameSlotNebrixLocalControlsV1(p1, p2) ? null : p2 };
 }
 
-function saveNebrixLocalControlsV1(payload: unknown) {
+async function saveNebrixLocalControlsV1(payload: unknown) {
   const p1 = cleanSlotNebrixLocalControlsV1(recordOf(payload).p1);
   const p2 = cleanSlotNebrixLocalControlsV1(recordOf(payload).p2);
   if (!p1) return { ok: false, message: "Selecciona un dispositivo válido para Jugador 1." };
@@ -58,7 +58,7 @@ function saveNebrixLocalControlsV1(payload: unknown) {
     return { ok: false, message: "El mismo dispositivo no puede usarse para ambos jugadores." };
   }
   const config: LocalControlsConfig = { version: 1, p1, p2, updatedAt: new Date().toISOString() };
-  writeJson(configFile(), config, { createFolder: true });
+  await writeJsonPatiently(configFile(), config);
   return { ok: true, config };
 }
 
@@ -109,7 +109,8 @@ async function listDevices() {
   try {
     output = await runHelper(helper);
   } catch (error) {
-    return failed(errorText(error));
+    console.warn("[Nebrix] Falló el detector de controles:", errorText(error));
+    return failed(DETECTOR_FAILED);
   }
   let report: unknown;
   try {
@@ -121,6 +122,9 @@ async function listDevices() {
   const { devices, sdlVersion } = recordOf(report);
   return { ok: true, devices: [keyboard, ...controllers(devices)], sdlVersion: textOf(sdlVersion) };
 }
+
+const DETECTOR_FAILED =
+  "El detector de controles se detuvo antes de terminar. Pulsa Actualizar dispositivos para volver a intentarlo.";
 
 function controllers(devices: unknown): Device[] {
   const found = new Map<string, Device>();

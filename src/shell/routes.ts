@@ -1,18 +1,18 @@
 import { isAbsolute, win32 } from "node:path";
-import { errorText, isRecord, own, recordOf, textOf } from "../common/read.ts";
+import { own, recordOf, textOf } from "../common/read.ts";
 import { cleanKey } from "../common/text.ts";
-import { writeJson } from "../system/json.ts";
-import { answering, type Handler, type Program } from "../system/program.ts";
+import { answering, type Program } from "../system/program.ts";
 import {
+  changeEnginePaths,
+  changeRomPaths,
   loadExternalEnginePathsV14_5,
   loadExternalRomPathsV14_6,
   normalizeEngineIdV14_5,
   normalizeSystemIdV14_6,
-  romPathsFile,
   type Store,
-  saveExternalEnginePathsV14_5,
-  saveExternalRomPathsV14_6,
 } from "../system/route-store.ts";
+import { nameKeys } from "../system/routes.ts";
+import { isRouteOf, systemIn } from "../systems/systems.ts";
 
 const CANCELLED = { ok: false, canceled: true, message: "Selección cancelada." };
 
@@ -23,7 +23,7 @@ export function registerRouteChannels({ handle, desktop }: Program): void {
     answering(() => ({ ok: true, paths: loadExternalRomPathsV14_6() }), { paths: {} }),
   );
   handle("select-rom-path", answering(selectRomPath));
-  handle("clear-rom-path", clearRomPath);
+  handle("clear-rom-path", answering(clearRomPath));
   handle(
     "get-engine-paths",
     answering(() => ({ ok: true, paths: loadExternalEnginePathsV14_5() }), { paths: {} }),
@@ -37,20 +37,20 @@ export function registerRouteChannels({ handle, desktop }: Program): void {
     const path = await desktop.pickFolder(`Seleccionar carpeta de ROMs para ${systemName}`);
     if (!path) return CANCELLED;
     // Loaded only now: another choice may have been saved while the picker was open.
-    const paths = loadExternalRomPathsV14_6();
-    const deletedKeys = deleteSystem(paths, systemId, systemName);
-    paths[systemId] = {
-      systemId,
-      systemName,
-      path,
-      externalPath: path,
-      folder: path,
-      enabled: true,
-      isExternal: true,
-      updatedAt: new Date().toISOString(),
-    };
-    saveExternalRomPathsV14_6(paths);
-    return { ok: true, systemId, systemName, path, deletedKeys, paths };
+    return changeRomPaths(paths => {
+      const deletedKeys = deleteSystem(paths, systemId, systemName);
+      paths[systemId] = {
+        systemId,
+        systemName,
+        path,
+        externalPath: path,
+        folder: path,
+        enabled: true,
+        isExternal: true,
+        updatedAt: new Date().toISOString(),
+      };
+      return { ok: true, systemId, systemName, path, deletedKeys, paths };
+    });
   }
 
   async function selectEnginePath(payload: unknown) {
@@ -64,35 +64,28 @@ export function registerRouteChannels({ handle, desktop }: Program): void {
     ]);
     if (!path) return CANCELLED;
     const entry = { engineId, engineName, path, updatedAt: new Date().toISOString() };
-    const paths = withEntry(loadExternalEnginePathsV14_5(), engineId, entry);
-    saveExternalEnginePathsV14_5(paths);
-    return { ok: true, engineId, engineName, path, paths };
+    return changeEnginePaths(store => {
+      return { ok: true, engineId, engineName, path, paths: withEntry(store, engineId, entry) };
+    });
   }
 }
 
-const clearRomPath: Handler = async (payload, requester) => {
-  if (namesNgpc(payload)) clearNgpcKeys();
-  const record = isRecord(payload) ? payload : { systemId: payload };
-  if (isClassicWonderSwan(signals(record, WONDERSWAN_PAYLOAD_FIELDS))) clearClassicWonderSwan();
-  return answering(clearSystem)(payload, requester);
-};
-
-function clearSystem(payload: unknown) {
+async function clearRomPath(payload: unknown) {
   const { systemId, systemName } = systemOf(payload);
   if (!systemId) return { ok: false, message: "No se recibió el sistema a limpiar." };
-  const paths = loadExternalRomPathsV14_6();
-  const deletedKeys = deleteSystem(paths, systemId, systemName);
-  saveExternalRomPathsV14_6(paths);
-  return { ok: true, systemId, systemName, deletedKeys, paths };
+  return changeRomPaths(paths => {
+    const deletedKeys = deleteSystem(paths, systemId, systemName);
+    return { ok: true, systemId, systemName, deletedKeys, paths };
+  });
 }
 
 function clearEnginePath(payload: unknown) {
   const engineId = normalizeEngineIdV14_5(recordOf(payload).engineId);
   if (!engineId) return { ok: false, message: "No se recibió el motor a limpiar." };
-  const paths = loadExternalEnginePathsV14_5();
-  delete paths[engineId];
-  saveExternalEnginePathsV14_5(paths);
-  return { ok: true, engineId, paths };
+  return changeEnginePaths(paths => {
+    delete paths[engineId];
+    return { ok: true, engineId, paths };
+  });
 }
 
 function systemOf(payload: unknown): { systemId: string; systemName: string } {
@@ -101,97 +94,27 @@ function systemOf(payload: unknown): { systemId: string; systemName: string } {
   return { systemId, systemName: textOf(record.systemName) || systemId };
 }
 
-/** Deletes every entry of a system, however its key is written, and returns the keys. */
+/**
+ * Deletes every entry of a system, under whichever of its names it is stored, and returns the keys. A full path says
+ * nothing of the system: "G:\\BA" is not the Game Boy Advance.
+ */
 function deleteSystem(table: Store, systemId: string, systemName: string): string[] {
-  const saturnKeys = nebrixSaturnRouteTargetV2B(systemId, systemName)
-    ? nebrixSaturnDeleteRouteAliasesV2B(table)
-    : [];
-  return [...nebrixRomPathDeleteAliasesV5B(table, systemId, systemName), ...saturnKeys];
-}
-
-function nebrixRomPathTargetV5B(systemId?: unknown, systemName?: unknown): "mame" | "" {
-  return cleanKey(`${textOf(systemId)} ${textOf(systemName)}`).includes("mame") ? "mame" : "";
-}
-
-function nebrixRomPathAliasesV5B(systemId?: unknown, systemName?: unknown): Set<string> {
-  const mame = nebrixRomPathTargetV5B(systemId, systemName) ? ["arcademame", "mame", "arcade"] : [];
-  return new Set([cleanKey(systemId), cleanKey(systemName), ...mame].filter(Boolean));
-}
-
-function nebrixRomPathEntryMatchesV5B(key: string, value: unknown, aliases: Set<string>): boolean {
-  const { systemId, systemName, name, folder } = recordOf(value);
-  // A full path says nothing of the system: "G:\BA" is not the Game Boy Advance.
-  const folderName = isFullPath(textOf(folder)) ? "" : folder;
-  return [key, systemId, systemName, name, folderName].some(text => aliases.has(cleanKey(text)));
-}
-
-function nebrixRomPathDeleteAliasesV5B(table: Store, systemId: string, systemName: string): string[] {
-  const aliases = nebrixRomPathAliasesV5B(systemId, systemName);
-  return deleteEntries(table, (key, value) => nebrixRomPathEntryMatchesV5B(key, value, aliases));
-}
-
-const SATURN = new Set(["sat", "saturn", "segasaturn"]);
-
-function nebrixSaturnRouteTargetV2B(systemId?: unknown, systemName?: unknown): boolean {
-  return [systemId, systemName].some(text => SATURN.has(cleanKey(text)));
-}
-
-function nebrixSaturnDeleteRouteAliasesV2B(table: Store): string[] {
-  return deleteEntries(table, (key, value) =>
-    signals({ ...recordOf(value), key }, ["key", "systemId", "systemName", "name"]).some(text =>
-      SATURN.has(text),
-    ),
-  );
-}
-
-const WONDERSWAN_FIELDS = ["key", "systemId", "id", "systemName", "name", "tag", "platform"];
-const WONDERSWAN_PAYLOAD_FIELDS = [...WONDERSWAN_FIELDS, "system"];
-
-function isClassicWonderSwan(keys: string[]): boolean {
-  const colour = keys.some(key => key === "wsc" || key.includes("wonderswancolor"));
-  return !colour && keys.some(key => key === "ws" || key.includes("wonderswan"));
-}
-
-function clearClassicWonderSwan(): void {
-  const table = loadExternalRomPathsV14_6();
-  deleteEntries(table, (key, value) =>
-    isClassicWonderSwan(signals({ ...recordOf(value), key }, WONDERSWAN_FIELDS)),
-  );
-  saveExternalRomPathsV14_6(table);
-}
-
-function namesNgpc(payload: unknown): boolean {
-  const { systemId, id, key, folder, systemName, name } = recordOf(payload);
-  const signal =
-    typeof payload === "string"
-      ? payload
-      : [systemId, id, key, folder, systemName, name].map(textOf).join(" ");
-  const clean = cleanKey(signal);
-  return clean === "ngpc" || clean.includes("neogeopocketcolor");
-}
-
-/** Spellings that older tables hold and that no alias rule finds. */
-function clearNgpcKeys(): void {
-  try {
-    const file = romPathsFile();
-    const table = loadExternalRomPathsV14_6();
-    for (const key of ["ngpc", "neogeopocketcolor", "neoGeoPocketColor", "NeoGeoPocketColor"])
-      delete table[key];
-    writeJson(file, table, { finalNewline: true });
-  } catch (error) {
-    console.error("NGPC V6B: no se pudieron limpiar los alias externos:", errorText(error));
-  }
-}
-
-function signals(record: Record<string, unknown>, fields: readonly string[]): string[] {
-  return fields.map(field => cleanKey(record[field])).filter(Boolean);
-}
-
-function deleteEntries(table: Store, matches: (key: string, value: unknown) => boolean): string[] {
-  const keys = Object.keys(table).filter(key => matches(key, own(table, key)));
+  const kind = systemIn({ systemId, systemName });
+  const names = [systemId, systemName].map(cleanKey).filter(Boolean);
+  const isOwn = (called: readonly string[]) => called.some(name => names.includes(name));
+  const named = Object.entries(table)
+    .filter(([key, entry]) => isOwn(nameKeys(entry, NAMES, key)) || (kind && isRouteOf(kind, key, entry)))
+    .map(([key]) => key);
+  const byFolder = Object.keys(table).filter(key => {
+    const folder = textOf(recordOf(own(table, key)).folder);
+    return !named.includes(key) && !isFullPath(folder) && isOwn([cleanKey(folder)]);
+  });
+  const keys = [...byFolder, ...named];
   for (const key of keys) delete table[key];
   return keys;
 }
+
+const NAMES = ["systemId", "systemName", "name"];
 
 /** Sets an own entry even for a name that objects treat specially, such as "__proto__". */
 function withEntry(store: Store, key: string, value: unknown): Store {

@@ -1,8 +1,8 @@
 import { existsSync } from "node:fs";
 import { isAbsolute, join } from "node:path";
 import { own, recordOf, textOf } from "../common/read.ts";
-import { SYSTEM_FOLDERS } from "../common/system-folders.ts";
 import { cleanKey, extensionOf, lastComponent, mayHold } from "../common/text.ts";
+import { SYSTEMS } from "../systems/systems.ts";
 import { entriesOf, isFile, isFolder, isInside } from "./folders.ts";
 import { readJson, shareFiles } from "./json.ts";
 import { nebrixRootBaseV1 } from "./root.ts";
@@ -77,7 +77,7 @@ export function loadExternalRomFolderV15_6(system: unknown): string | undefined 
   );
 }
 
-const FOLDER_NAMES = new Set(Object.values(SYSTEM_FOLDERS).flat().map(cleanKey));
+const FOLDER_NAMES = new Set(Object.values(SYSTEMS).flatMap(({ folders }) => folders.map(cleanKey)));
 
 function findMentioned(aliases: readonly string[], isNamed: (key: string) => boolean): string | undefined {
   const root = nebrixRootBaseV1().toLowerCase();

@@ -1,5 +1,7 @@
 import { type ChildProcess, spawn } from "node:child_process";
+import { existsSync } from "node:fs";
 import { dirname } from "node:path";
+import { errorText } from "../common/read.ts";
 
 export interface EmulatorStart {
   exe: string;
@@ -25,7 +27,8 @@ export function startEmulator(start: EmulatorStart): number {
   try {
     child = spawn(exe, args, {
       cwd,
-      detached: !dependent,
+      // Also one that ends with this program: Windows would open a console window beside a program like MAME.
+      detached: true,
       stdio: "ignore",
       windowsHide: false,
       env: { ...process.env, NEBRIX_ROOT: root },
@@ -34,17 +37,45 @@ export function startEmulator(start: EmulatorStart): number {
     // Some refusals, such as that of a damaged program, are told at once.
     if (error instanceof Error) refused(error);
     ended?.();
-    throw error;
+    throw new Error(refusal(exe, error));
   }
   // Node reports a refused start later, as an event; without a listener it would end this process.
   child.on("error", refused);
   if (ended) child.once("exit", code => ended(code ?? undefined)).once("error", () => ended());
+  if (dependent) endWithProgram(child);
   child.unref();
-  if (child.pid === undefined) throw new Error(`No se pudo iniciar ${exe}`);
+  if (child.pid === undefined) {
+    // By then the answer is given. It does so for what is missing and for what may not be opened.
+    const code = existsSync(exe) && existsSync(cwd) ? "EACCES" : "ENOENT";
+    throw new Error(refusal(exe, { code }));
+  }
   started?.(child.pid);
   return child.pid;
+}
+
+function endWithProgram(child: ChildProcess): void {
+  const end = () => child.kill();
+  process.once("exit", end);
+  child.once("exit", () => process.off("exit", end));
 }
 
 function report(error: Error): void {
   console.error("[Nebrix] No se pudo iniciar el emulador:", error.message);
 }
+
+/** Says why in words for the user; the system's own are for the logs. */
+function refusal(exe: string, error: unknown): string {
+  const { code = "" } = error as NodeJS.ErrnoException;
+  return `No se pudo iniciar ${exe}. ${REASONS.get(code) ?? errorText(error)}`;
+}
+
+const NOT_ALLOWED =
+  "Windows no permite abrirlo: comprueba que no pida permisos de administrador y que el antivirus no lo bloquee.";
+const DAMAGED = "El archivo está dañado o no es un programa de Windows.";
+const REASONS = new Map([
+  ["ENOENT", "Ya no está en su carpeta."],
+  ["EACCES", NOT_ALLOWED],
+  ["EPERM", NOT_ALLOWED],
+  ["EFTYPE", DAMAGED],
+  ["UNKNOWN", DAMAGED],
+]);

@@ -1,6 +1,18 @@
-import { mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
-import { dirname } from "node:path";
+import {
+  accessSync,
+  constants,
+  existsSync,
+  mkdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from "node:fs";
+import { writeFile } from "node:fs/promises";
+import { basename, dirname } from "node:path";
+import { errorText } from "../common/read.ts";
 import { entriesOf } from "./folders.ts";
+import { isHeld, movePatiently } from "./move.ts";
 
 /** Parses a JSON file; fails when it is missing or damaged. A byte-order mark is no part of the content. */
 export function parseFile(path: string): unknown {
@@ -47,13 +59,16 @@ export function readJson(path: string, fallback: unknown = {}): unknown {
 export function replaceFile(path: string, content: string | Uint8Array): void {
   const temporary = temporaryPath(path);
   try {
-    writeFileSync(temporary, content);
+    writeFileSync(temporary, content, FLUSHED);
     move(temporary, path);
   } catch (error) {
     rmSync(temporary, { force: true });
     throw error;
   }
 }
+
+/** Without the flush a power cut could leave the new name with none of the content. */
+const FLUSHED = { flush: true };
 
 /** Windows refuses to move a file while another program looks at it, such as a virus scanner for a moment. */
 function move(from: string, to: string): void {
@@ -63,8 +78,7 @@ function move(from: string, to: string): void {
       renameSync(from, to);
       return;
     } catch (error) {
-      const { code = "" } = error as NodeJS.ErrnoException;
-      if (Date.now() > end || !["EPERM", "EACCES", "EBUSY"].includes(code)) throw error;
+      if (Date.now() > end || !isHeld(error)) throw error;
     }
   }
 }
@@ -74,11 +88,14 @@ export function temporaryPath(path: string): string {
   return `${path}.${process.pid}.tmp`;
 }
 
-/** Removes the temporary files that programs leave in a folder when they are killed while they write. */
-export function removeLeftovers(folder: string): void {
+/**
+ * Removes the temporary files that programs leave in a folder when they are killed while they write: those for
+ * the given file, or all.
+ */
+export function removeLeftovers(folder: string, file = ""): void {
   for (const { name, path } of entriesOf(folder) ?? []) {
     try {
-      if (/\.\d+\.tmp$/.test(name)) rmSync(path);
+      if (name.startsWith(file) && /\.\d+\.tmp$/.test(name)) rmSync(path);
     } catch {
       // Somebody holds it; the next start will remove it.
     }
@@ -96,6 +113,39 @@ export interface JsonStyle {
 
 export function writeJson(path: string, value: unknown, style: JsonStyle = {}): void {
   if (style.createFolder) mkdirSync(dirname(path), { recursive: true });
+  replaceFile(path, jsonText(value, style));
+}
+
+/**
+ * The same for what a user waits for: while another program holds the file, this one goes on. What cannot be
+ * stored fails in words for the user.
+ */
+export async function writeJsonPatiently(path: string, value: unknown, style: JsonStyle = {}): Promise<void> {
+  const temporary = temporaryPath(path);
+  const content = jsonText(value, style);
+  try {
+    mkdirSync(dirname(path), { recursive: true });
+    // Windows refuses to replace such a file as it does a held one, but waiting would not help.
+    if (isReadOnly(path)) throw new Error("Es de solo lectura: quítale esa marca en sus propiedades.");
+    await writeFile(temporary, content, FLUSHED);
+    await movePatiently(temporary, path);
+  } catch (error) {
+    removeLeftovers(dirname(path), basename(temporary));
+    const reason = isHeld(error) ? "Otro programa lo está usando; vuelve a intentarlo." : errorText(error);
+    throw new Error(`No se pudo guardar ${path}. ${reason}`);
+  }
+}
+
+function jsonText(value: unknown, style: JsonStyle): string {
   const mark = style.byteOrderMark ? "\ufeff" : "";
-  replaceFile(path, mark + JSON.stringify(value, null, 2) + (style.finalNewline ? "\n" : ""));
+  return mark + JSON.stringify(value, null, 2) + (style.finalNewline ? "\n" : "");
+}
+
+function isReadOnly(path: string): boolean {
+  try {
+    accessSync(path, constants.W_OK);
+    return false;
+  } catch {
+    return existsSync(path);
+  }
 }

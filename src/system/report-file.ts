@@ -1,60 +1,50 @@
-import { mkdirSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { errorText } from "../common/read.ts";
-import { type JsonStyle, parseAfresh, writeJson } from "./json.ts";
+import { type JsonStyle, parseAfresh, writeJson, writeJsonPatiently } from "./json.ts";
 import { processState } from "./published.ts";
 
-interface Held {
-  reports: Map<string, { report: unknown; style?: JsonStyle }>;
-}
+/** What a run has written, by its file. */
+export type HeldReports = Map<string, { report: unknown; style?: JsonStyle }>;
 
-const state = processState<{ held?: Held }>("reports", {});
+const state = processState<{ held?: HeldReports }>("reports", {});
 
 /** Reads a status file; fails when it is missing or damaged. */
 export function readReport(path: string): unknown {
-  const held = state.held?.reports.get(path);
+  const held = state.held?.get(path);
   return held ? held.report : parseAfresh(path);
 }
 
+export function hasReport(path: string): boolean {
+  return state.held?.has(path) || existsSync(path);
+}
+
 export function writeReport(path: string, report: unknown, style?: JsonStyle): void {
-  if (state.held) state.held.reports.set(path, { report, style });
+  if (state.held) state.held.set(path, { report, style });
   else writeJson(path, report, style);
 }
 
 /**
  * The ROM status cache is rewritten by some thirty passes in a row. While they run here, the report stays in
- * memory and reaches the disk once, when the run ends, however it ends; or never, when it is to be dropped.
- * The run's result stands even when it cannot be stored.
+ * memory; whoever wants it on the disk stores it when the run has ended, however it ended.
  */
-export function holdReports<T>(run: () => T, atEnd: "store" | "drop" = "store"): T {
+export function holdReports<T>(run: () => T, reports: HeldReports = new Map()): T {
   if (state.held) return run();
-  state.held = { reports: new Map() };
+  state.held = reports;
   try {
     return run();
   } finally {
-    const { reports } = state.held;
     state.held = undefined;
-    if (atEnd === "store") storeOrWarn(reports);
   }
 }
 
-/** Writes now what is held: changes from here on reach the disk only when somebody writes again. */
-export function storeHeldReports(): void {
-  if (!state.held) return;
-  store(state.held.reports);
-  state.held.reports = new Map();
+/** Keeps what is held as it is now: changes from here on count only when somebody writes again. */
+export function settleReports(): void {
+  for (const held of state.held?.values() ?? []) held.report = structuredClone(held.report);
 }
 
-function storeOrWarn(reports: Held["reports"]): void {
-  try {
-    store(reports);
-  } catch (error) {
-    console.warn("[Nebrix] No se pudo guardar el estado:", errorText(error));
-  }
-}
-
-function store(reports: Held["reports"]): void {
-  for (const [path, { report, style }] of reports) writeJson(path, report, style);
+export async function storeReports(reports: HeldReports): Promise<void> {
+  for (const [path, { report, style }] of reports) await writeJsonPatiently(path, report, style);
 }
 
 /** Writes a text log whole. What it reports on must not suffer when it cannot be written. */

@@ -27,6 +27,14 @@ test.each<[string, ZipForm, string[]]>([
   expect(contentOf(zip({ "a\\b.txt": "one", "c.txt": "two" }, form))).toEqual(content);
 });
 
+test("names without the mark of UTF-8 are read as what they are", () => {
+  const archive = zip({ "Ñandú.txt": "one", "Pok?mon.txt": "two" });
+  for (let at = archive.indexOf("PK\x01\x02"); at >= 0; at = archive.indexOf("PK\x01\x02", at + 1))
+    archive.writeUInt16LE(0, at + 8);
+  archive[archive.lastIndexOf("?")] = 0xe9;
+  expect(contentOf(archive)).toEqual(["Ñandú.txt: one", "Pokémon.txt: two"]);
+});
+
 test("a damaged or hostile archive gives what can be had and never fills the memory", () => {
   const bomb = zip({ "bomb.txt": Buffer.alloc(64 * MB) }, { packed: true, claimed: 10 });
   expect(contentOf(bomb)).toEqual(["bomb.txt: undefined"]);

@@ -1,3 +1,4 @@
+import { isUtf8 } from "node:buffer";
 import { inflateRawSync } from "node:zlib";
 import type { ReadPart } from "./file-parts.ts";
 
@@ -22,11 +23,11 @@ interface ZipList {
 /** What an archive holds. Nothing is unpacked, and of the list no more than `largest` bytes are read. */
 export function listZip(read: ReadPart, size: number, largest: number): ZipList | undefined {
   // Hardly any archive has the long comment that may follow its end record.
-  for (const length of [1024, LOCATOR_SIZE + END_SIZE + 0xffff]) {
+  for (const length of [1024, LOCATOR_SIZE + FARTHEST]) {
     const start = Math.max(0, size - length);
     const tail = read(start, size - start);
     const end = tail.length < END_SIZE ? -1 : tail.lastIndexOf(END_MARK, tail.length - END_SIZE);
-    const list = end < 0 ? undefined : placeOfList(tail, end, read);
+    const list = end < Math.max(0, tail.length - FARTHEST) ? undefined : placeOfList(tail, end, read);
     if (!list) continue;
     const bytes =
       list.at >= start ? tail.subarray(list.at - start) : read(list.at, Math.min(list.length, largest));
@@ -50,6 +51,8 @@ export function unpackMember(read: ReadPart, member: ZipMember, largest: number)
 
 const END_MARK = Buffer.from("PK\x05\x06", "latin1");
 const END_SIZE = 22;
+/** How far before the end of the file its record may begin, behind which there is only the comment. */
+const FARTHEST = END_SIZE + 0xffff;
 const LOCATOR_MARK = Buffer.from("PK\x06\x07", "latin1");
 const LOCATOR_SIZE = 20;
 const LONG_END_MARK = 0x06064b50;
@@ -84,20 +87,23 @@ function readMembers(list: Buffer, count: number): ZipList {
     const nameEnd = nameAt + list.readUInt16LE(at + 28);
     const extraEnd = nameEnd + list.readUInt16LE(at + 30);
     if (nameEnd > list.length) return { members, isWhole: false };
-    const flags = list.readUInt16LE(at + 8);
-    const encoding = flags & 0x0800 ? "utf8" : "latin1";
     const [size, packedSize, offset] = numbersOf(list, at, nameEnd, extraEnd);
     if (size !== undefined && packedSize !== undefined && offset !== undefined) {
       members.push({
-        name: list.toString(encoding, nameAt, nameEnd).replaceAll("\\", "/"),
+        name: textOf(list.subarray(nameAt, nameEnd)).replaceAll("\\", "/"),
         ...{ size, packedSize, offset },
         method: list.readUInt16LE(at + 10),
-        isEncrypted: (flags & 1) !== 0,
+        isEncrypted: (list.readUInt16LE(at + 8) & 1) !== 0,
       });
     }
     at = extraEnd + list.readUInt16LE(at + 32);
   }
   return { members, isWhole: true };
+}
+
+/** Many programs write names in UTF-8 without the flag that says so. */
+function textOf(name: Buffer): string {
+  return name.toString(isUtf8(name) ? "utf8" : "latin1");
 }
 
 /** The size, the packed size and the place of a member; those of huge archives stand behind its name. */

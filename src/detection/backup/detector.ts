@@ -10,7 +10,7 @@ import {
   normalizeEngineIdV14_5,
   type Store,
 } from "../../system/route-store.ts";
-import { isSystem } from "../identity.ts";
+import { isSystem } from "../../systems/systems.ts";
 import { countStatuses } from "../report.ts";
 import { nebrixResolveRomFolderSourceUniversalV1, nebrixResolveRomFolderUniversalV1 } from "../rom-folder.ts";
 import { findOptionalFiles, findRequiredFile, type RomFile } from "../rom-matcher.ts";

@@ -1,11 +1,9 @@
 import { isAbsolute, join, resolve } from "node:path";
 import { type Fields, textOf, textsOf } from "../../common/read.ts";
-import { SYSTEM_FOLDERS } from "../../common/system-folders.ts";
 import { extensionOf, lastComponent } from "../../common/text.ts";
 import { entriesOf, isFile, isFolder } from "../../system/folders.ts";
-import { readRomPaths } from "../../system/route-store.ts";
-import { routeFolders } from "../../system/routes.ts";
-import { isRouteOf } from "../identity.ts";
+import { chosenFolders } from "../../system/rom-folders.ts";
+import { SYSTEMS } from "../../systems/systems.ts";
 
 /** The folder of the Naomi 2 games, also when it does not exist. */
 export function naomi2Folder(system: Fields, root: string): string {
@@ -19,12 +17,9 @@ export function naomiFolders(system: Fields, root: string): string[] {
 
 /** The user's folders, then the catalogue's own, then the internal ones. */
 function existingFolders(kind: "naomi" | "naomi2", system: Fields, root: string): string[] {
-  const chosen = routeFolders(readRomPaths(root), {
-    entry: (key, value) => isRouteOf(kind, key, value),
-    fields: ["path", "externalPath", "folder", "romPath", "dir", "directory"],
-  });
+  const chosen = chosenFolders(kind, root);
   const own = textOf(system.folder);
-  const internal = SYSTEM_FOLDERS[kind].map(name => join("Roms", name));
+  const internal = SYSTEMS[kind].folders.map(name => join("Roms", name));
   const folders = [...chosen, ...(own && !isAbsolute(own) ? [own] : []), ...internal];
   return folders.map(folder => resolve(root, folder)).filter(isFolder);
 }

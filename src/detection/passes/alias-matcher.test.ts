@@ -68,7 +68,7 @@ test("the user's folders are found anywhere in the route table and stand alone",
   };
   const files = ["Wii/Okami (USA).wbfs", "../juegos/wii/a/Boom Blox.wbfs"];
   const system = judge("Wii", { games: ["Boom Blox", "Okami"], files, routes }, wii);
-  expect(system).toMatchObject({ folder: "juegos/wii", folderSource: "external", scannedFiles: 1 });
+  expect(system).toMatchObject({ folder: at("juegos/wii"), folderSource: "external", scannedFiles: 1 });
   expect(outcomes(system)).toEqual([
     ["Boom Blox", "Disponible", "Boom Blox.wbfs"],
     ["Okami", "ROM faltante"],

@@ -1,22 +1,20 @@
-import { existsSync } from "node:fs";
-import { isAbsolute, join, resolve } from "node:path";
+import { isAbsolute, join } from "node:path";
 import { titleKey } from "../../common/game-names.ts";
 import { firstText } from "../../common/read.ts";
-import { SYSTEM_FOLDERS } from "../../common/system-folders.ts";
-import { distinct, extensionOf, lastComponent, stemOf } from "../../common/text.ts";
+import { distinct, extensionOf, lastComponent } from "../../common/text.ts";
 import { type StatusReport, type SystemStatus, verdict } from "../../contract/status.ts";
-import { entriesOf, isFile, walk } from "../../system/folders.ts";
-import { readRomPaths } from "../../system/route-store.ts";
-import { routeFolders } from "../../system/routes.ts";
+import { isFile, walk } from "../../system/folders.ts";
+import { romFolders } from "../../system/rom-folders.ts";
+import { systemsOf } from "../../systems/systems.ts";
 import { findNaomiFile } from "../backup/naomi.ts";
-import { isRouteOf, systemsOf } from "../identity.ts";
+import { naomi2Sets } from "../naomi2-sets.ts";
 import type { ReportPass } from "../passes.ts";
 import { engineFields, fileLists, recountBoards, statusFields } from "../report.ts";
 import { textSearch } from "../worker/search.ts";
-import { type Engine, engineState, lastFix, pathFields, retroArch } from "./marks.ts";
+import { type Engine, engineFor, lastFix, pathFields } from "./marks.ts";
 import { placeKey } from "./name-index.ts";
 import { listRoms, type RomFile } from "./rom-files.ts";
-import { type GameRow, gameRows, guessedFiles, namedFiles } from "./system-games.ts";
+import { type GameRow, gameKey, gameRows, guessedFiles, namedFiles } from "./system-games.ts";
 
 /** A system whose games are files that the catalogue names in full. All of its folders are searched. */
 interface Board {
@@ -25,8 +23,8 @@ interface Board {
   names: { systemId: string; systemName: string };
   /** What a game without an engine of its own runs in. */
   engine: { engineId: string; engineName: string };
-  /** Looks for the engine; the others keep what their games say about it. */
-  installed?: Engine;
+  /** Set where the emulator is looked for; the other boards keep what their games say about it. */
+  judgesEmulator?: true;
   /** How many levels of sub-folders count towards the scanned files. */
   depth: number;
   finder: (folders: string[], root: string) => (row: GameRow) => string | undefined;
@@ -48,7 +46,7 @@ function judge(board: Board, report: StatusReport, root: string): void {
   const { folders, source } = existingFolders(board.kind, root);
   const files = folders.flatMap(folder => walk(folder, { depth: board.depth }));
   const find = board.finder(folders, root);
-  const installed = board.installed && engineState(board.installed, root).detected;
+  const emulator = board.judgesEmulator && engineFor(board.kind, root);
   for (const system of systems) {
     Object.assign(system, {
       ...namesOf(system, board),
@@ -56,11 +54,11 @@ function judge(board: Board, report: StatusReport, root: string): void {
       folderExists: folders.length > 0,
       folderSource: source,
       scannedFiles: files.length,
-      ...(installed !== undefined && engineFields(installed)),
+      ...(emulator && engineFields(emulator.detected)),
     });
     for (const row of gameRows(board.kind, system, root)) {
       const file = find(row) ?? null;
-      mark(board, row, file, installed ?? row.game.engineDetected !== false);
+      mark(board, row, file, emulator);
     }
   }
 }
@@ -73,19 +71,12 @@ function namesOf(system: SystemStatus, { names }: Board) {
 
 /** The folders that the user chose and the internal ones, as far as they exist. */
 export function existingFolders(kind: Board["kind"], root: string): { folders: string[]; source: string } {
-  const chosen = routeFolders(readRomPaths(root), {
-    entry: (key, value) => isRouteOf(kind, key, value),
-    fields: ["path", "externalPath", "folder", "romPath", "dir", "directory"],
-  })
-    .map(folder => resolve(root, folder.trim()))
-    .filter(existsSync);
-  const internal = SYSTEM_FOLDERS[kind].map(name => join(root, "Roms", name)).filter(existsSync);
-  const folders = distinct([...chosen, ...internal]);
-  const source = chosen.length > 0 ? "external" : "internal";
-  return { folders, source: folders.length > 0 ? source : "missing" };
+  const { folders, source, exists } = romFolders(kind, root);
+  return exists ? { folders: [...folders], source } : { folders: [], source: "missing" };
 }
 
-function mark(board: Board, { game, known }: GameRow, file: string | null, engine: boolean): void {
+function mark(board: Board, { game, known }: GameRow, file: string | null, emulator?: Engine): void {
+  const isPlayable = emulator?.detected ?? game.engineDetected !== false;
   const { launchPath, romName, ...paths } = pathFields(file);
   Object.assign(
     game,
@@ -94,9 +85,9 @@ function mark(board: Board, { game, known }: GameRow, file: string | null, engin
       engineId: firstText(known, ["engineId", "engine"]) || game.engineId || board.engine.engineId,
       engineName: firstText(known, ["engineName"]) || game.engineName || board.engine.engineName,
     },
-    board.installed && { core: game.core || known.core || board.installed.core },
-    engineFields(engine),
-    statusFields(verdict(file !== null, engine)),
+    emulator && { core: game.core || known.core || emulator.core },
+    engineFields(isPlayable),
+    statusFields(verdict(file !== null, isPlayable)),
     paths,
   );
   if (file !== null) delete game.nebrixLastFix;
@@ -113,14 +104,6 @@ function fileIn(folders: readonly string[], names: readonly string[]): string | 
     .filter(name => extensionOf(name) !== "")
     .flatMap(name => folders.map(folder => join(folder, lastComponent(name))))
     .find(isFile);
-}
-
-/** The first disc image in a folder that is called like one of the names. */
-function discIn(folders: readonly string[], names: readonly string[]): string | undefined {
-  return names
-    .flatMap(name => folders.map(folder => join(folder, stemOf(name))))
-    .flatMap(folder => entriesOf(folder) ?? [])
-    .find(({ kind, name }) => kind === "file" && extensionOf(name) === ".chd")?.path;
 }
 
 export const nebrixNaomiPostWorkerRutaLibreV4 = boardPass({
@@ -141,21 +124,22 @@ const NAOMI2 = {
 /** Takes a stored path as it stands, wherever it leads. The next pass lets only the system's folders count. */
 export const nebrixNaomi2PostWorkerRutaLibreV3 = boardPass({
   ...NAOMI2,
-  finder: folders => row => {
-    const names = fileNames(row);
-    const stored = guessedFiles(row).filter(isAbsolute).find(isFile);
-    return fileIn(folders, namedFiles(row)) ?? stored ?? fileIn(folders, names) ?? discIn(folders, names);
+  finder(_, root) {
+    const find = naomi2Finder(root);
+    return row => find(row) ?? guessedFiles(row).filter(isAbsolute).find(isFile);
   },
 });
 
 export const nebrixNaomi2PostWorkerRutaLibreV4 = boardPass({
   ...NAOMI2,
   block: "naomi2_post_worker_ruta_libre_v4",
-  finder: folders => row => {
-    const names = fileNames(row);
-    return fileIn(folders, names) ?? discIn(folders, names);
-  },
+  finder: (_, root) => naomi2Finder(root),
 });
+
+function naomi2Finder(root: string): (row: GameRow) => string | undefined {
+  const find = naomi2Sets(root);
+  return row => find({ id: gameKey(row.game), title: row.title, files: fileNames(row) });
+}
 
 export const nebrixAtomiswavePostWorkerRutaLibreV68 = boardPass({
   kind: "atomiswave",
@@ -170,7 +154,7 @@ export const nebrixNesPostWorkerRutaLibreV69 = boardPass({
   kind: "nes",
   names: { systemId: "nes", systemName: "NES" },
   engine: { engineId: "retroarch", engineName: "RetroArch" },
-  installed: retroArch("fceumm_libretro.dll"),
+  judgesEmulator: true,
   depth: 6,
   block: "nes_post_worker_ruta_libre_v69",
   finder: nesFinder,

@@ -2,7 +2,6 @@ import { withoutExtension } from "../../common/game-names.ts";
 import { lastComponent } from "../../common/text.ts";
 import { ambiguity, gameOf, scanLines, secondBest, sections } from "./alias-log.ts";
 import { type AliasRules, type Claim, matchAliases, type NamedFile } from "./alias-matcher.ts";
-import { DOLPHIN } from "./marks.ts";
 import { type RouteMatch, routePass, type Scan } from "./route-pass.ts";
 import { type GameRow, gameKey, textsIn } from "./system-games.ts";
 import { numbered, wordSet } from "./words.ts";
@@ -10,7 +9,6 @@ import { numbered, wordSet } from "./words.ts";
 export const nebrixGameCubePostWorkerRutaLibreV2 = routePass({
   kind: "gamecube",
   depth: 10,
-  engine: DOLPHIN,
   names: { systemId: "GameCube", searchSystemId: "gamecube", systemName: "GameCube" },
   fix: {
     block: "gamecube_post_worker_ruta_libre_v2",

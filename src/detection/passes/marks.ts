@@ -1,41 +1,29 @@
-import { basename, join } from "node:path";
+import { basename } from "node:path";
 import { type Fields, firstText } from "../../common/read.ts";
 import { stemOf } from "../../common/text.ts";
 import type { GameStatus } from "../../contract/status.ts";
-import { isFile } from "../../system/folders.ts";
+import { emulatorOf } from "../../system/installed-emulator.ts";
+import { EMULATORS } from "../../systems/emulators.ts";
+import { SYSTEMS, type SystemKind } from "../../systems/systems.ts";
 import { engineFields } from "../report.ts";
 import { type GameRow, IDS } from "./system-games.ts";
 
-/** An emulator as the report names it, and the files without which it counts as missing. */
+/** A system's emulator as the report names it. */
 export interface Engine {
   id: string;
   name: string;
-  /** Below the installation. Of several names for one file the first that exists serves. */
-  files: readonly (readonly string[])[];
   /** Null where games say in so many words that they need none. */
   core?: string | null;
-}
-
-export function retroArch(core: string): Engine {
-  const files = [["Engine/RetroArch/retroarch.exe"], [`Engine/RetroArch/cores/${core}`]];
-  return { id: "retroarch", name: "RetroArch", files, core };
-}
-
-export const DOLPHIN: Engine = {
-  id: "dolphin",
-  name: "Dolphin",
-  files: [["Dolphin.exe", "DolphinQt2.exe", "DolphinQt.exe"].map(name => `Engine/Dolphin/${name}`)],
-};
-
-export interface EngineState {
   detected: boolean;
   /** The program that serves, or the place where it should be. */
   path: string;
 }
 
-export function engineState({ files }: Engine, root: string): EngineState {
-  const found = files.map(names => names.map(name => join(root, name)).find(isFile));
-  return { detected: !found.includes(undefined), path: found[0] ?? join(root, files[0]?.[0] ?? "") };
+export function engineFor(kind: SystemKind, root: string): Engine {
+  const { emulator, cores } = SYSTEMS[kind];
+  const { partOf = emulator, name } = EMULATORS[emulator];
+  const { exe, missing } = emulatorOf(kind, root);
+  return { id: partOf, name, ...(cores && { core: cores[0] }), detected: !missing, path: exe };
 }
 
 /**
@@ -57,7 +45,7 @@ export function pathFields(path: string | null) {
 }
 
 /** What all games of a system say about their emulator. */
-export function emulatorFields({ id, name, core }: Engine, detected: boolean) {
+export function emulatorFields({ id, name, core, detected }: Engine) {
   return {
     engine: id,
     engineId: id,

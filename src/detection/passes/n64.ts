@@ -1,6 +1,5 @@
-import { SYSTEM_FILES } from "../../common/system-folders.ts";
 import { compactKey, extensionOf } from "../../common/text.ts";
-import { retroArch } from "./marks.ts";
+import { SYSTEMS } from "../../systems/systems.ts";
 import { matchStrictly } from "./n64-matcher.ts";
 import { matchByName, nameFinder } from "./name-index.ts";
 import { type RouteMatch, routePass, type Scan } from "./route-pass.ts";
@@ -8,14 +7,12 @@ import { longWords, type NamedFile, similarFinder } from "./similar-names.ts";
 import type { GameRow } from "./system-games.ts";
 import { wordSet } from "./words.ts";
 
-const ENGINE = retroArch("mupen64plus_next_libretro.dll");
 const NAMES = { systemId: "n64", searchSystemId: "n64", systemName: "Nintendo 64" };
 
 /** The strict pass runs right after this one and has the last word. */
 export const nebrixN64PostWorkerRutaLibreV2 = routePass({
   kind: "n64",
   depth: 8,
-  engine: ENGINE,
   names: NAMES,
   fix: {
     block: "n64_post_worker_ruta_libre_v2",
@@ -33,7 +30,6 @@ export const nebrixN64PostWorkerRutaLibreV2 = routePass({
 export const nebrixN64MatcherEstrictoV5 = routePass({
   kind: "n64",
   depth: 10,
-  engine: ENGINE,
   names: NAMES,
   fix: {
     block: "n64_matcher_estricto_v5",
@@ -48,7 +44,7 @@ export const nebrixN64MatcherEstrictoV5 = routePass({
   },
 });
 
-const FILE_NAMES = { extensions: SYSTEM_FILES.n64, key: compactKey };
+const FILE_NAMES = { extensions: SYSTEMS.n64.files, key: compactKey };
 
 function matchIndexed(scan: Scan): RouteMatch {
   const find = nameFinder(scan, FILE_NAMES);

@@ -1,34 +1,29 @@
 import type { Fields } from "../../common/read.ts";
 import { type StatusReport, type SystemStatus, verdict } from "../../contract/status.ts";
-import { isFolder } from "../../system/folders.ts";
-import type { RouteRule } from "../../system/routes.ts";
+import { type RomFolders, romFolders } from "../../system/rom-folders.ts";
+import { type SystemKind, systemsOf } from "../../systems/systems.ts";
 import { type ChangeLog, storeReport } from "../change-log.ts";
-import { systemsOf } from "../identity.ts";
 import type { PassPayload, ReportPass } from "../passes.ts";
 import { recountSystems, statusFields } from "../report.ts";
 import {
   type Change,
   changeGame,
   type Engine,
-  type EngineState,
   emulatorFields,
-  engineState,
+  engineFor,
   lastFix,
   pathFields,
   type SystemNames,
   systemFields,
 } from "./marks.ts";
-import { type ActiveFolders, activeFolders, listRoms, type PlacedSystem, type RomFile } from "./rom-files.ts";
+import { listRoms, type RomFile } from "./rom-files.ts";
 import { type GameRow, gameRows } from "./system-games.ts";
 
 /** A pass that judges every game of one system anew by the files that really lie in its folders. */
 interface RoutePass {
-  kind: PlacedSystem;
+  kind: SystemKind;
   /** How many levels of sub-folders are searched. */
   depth: number;
-  /** How the user's table is read where that differs from the other passes. */
-  route?: Partial<RouteRule>;
-  engine: Engine;
   /** What the system's games call it. */
   names: SystemNames;
   /** The pass as its games name it, and its reasons. The source of the folders follows the first. */
@@ -37,11 +32,11 @@ interface RoutePass {
   log: ChangeLog;
 }
 
-export interface Scan extends ActiveFolders {
+export interface Scan extends Pick<RomFolders, "source" | "folders"> {
   system: SystemStatus;
   rows: GameRow[];
   files: RomFile[];
-  engine: EngineState;
+  engine: Engine;
   root: string;
 }
 
@@ -66,23 +61,23 @@ export function routePass(pass: RoutePass): ReportPass {
 }
 
 function judge(pass: RoutePass, report: StatusReport, payload: PassPayload): void {
-  const { kind, engine, names, fix } = pass;
+  const { kind, names, fix } = pass;
   const { root } = payload;
   const [system] = systemsOf(kind, report.systems);
   if (!system) return;
 
-  const state = engineState(engine, root);
-  const active = activeFolders(kind, root, pass.route);
+  const engine = engineFor(kind, root);
+  const active = romFolders(kind, root);
   const files = listRoms(kind, active.folders, root, pass.depth);
   const rows = gameRows(kind, system, root);
-  const match = pass.match({ ...active, system, rows, files, engine: state, root });
+  const match = pass.match({ ...active, system, rows, files, engine, root });
 
-  const shared = { ...emulatorFields(engine, state.detected), ...systemFields(names) };
+  const shared = { ...emulatorFields(engine), ...systemFields(names) };
   const changes = rows.flatMap(row => {
     const path = match.files.get(row) ?? null;
     return changeGame(
       row,
-      statusFields(verdict(path !== null, state.detected)),
+      statusFields(verdict(path !== null, engine.detected)),
       shared,
       pathFields(path),
       match.fields?.(row),
@@ -92,15 +87,15 @@ function judge(pass: RoutePass, report: StatusReport, payload: PassPayload): voi
     );
   });
 
-  const [folder = ""] = active.folders;
+  const [folder] = active.folders;
   Object.assign(system, {
     folder,
     folderSource: active.source,
-    folderExists: isFolder(folder),
+    folderExists: active.exists,
     scannedFiles: files.length,
     engine: engine.id,
     defaultEngine: engine.id,
-    ...(engine.core ? { core: engine.core } : { engineDetected: state.detected }),
+    ...(engine.core ? { core: engine.core } : { engineDetected: engine.detected }),
     ...match.system,
   });
   recountSystems(report);

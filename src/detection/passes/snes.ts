@@ -1,5 +1,4 @@
 import { isOtherGame, titleKey } from "../../common/game-names.ts";
-import { SYSTEM_FILES } from "../../common/system-folders.ts";
 import {
   cleanKey,
   compactKey,
@@ -8,21 +7,19 @@ import {
   stemOf,
   withoutGroups,
 } from "../../common/text.ts";
-import { retroArch } from "./marks.ts";
+import { SYSTEMS } from "../../systems/systems.ts";
 import { fileNames, matchByName, type NameRules, nameFinder } from "./name-index.ts";
 import { routePass } from "./route-pass.ts";
 import { longWords, type NamedFile, similarFinder } from "./similar-names.ts";
 import type { GameRow } from "./system-games.ts";
 import { indexBy, wordSet } from "./words.ts";
 
-const ENGINE = retroArch("bsnes_mercury_balanced_libretro.dll");
 const ENGINE_NAME = "RetroArch/bsnes-mercury Balanced";
-const NAMES: NameRules = { extensions: SYSTEM_FILES.snes, key: cleanKey };
+const NAMES: NameRules = { extensions: SYSTEMS.snes.files, key: cleanKey };
 
 export const nebrixSnesPostWorkerRutaLibreV73 = routePass({
   kind: "snes",
   depth: 6,
-  engine: ENGINE,
   names: { systemId: "snes", searchSystemId: "snes", systemName: "Super Nintendo" },
   fix: {
     block: "snes_post_worker_ruta_libre_v73",
@@ -56,7 +53,6 @@ export const nebrixSnesPostWorkerRutaLibreV73 = routePass({
 export const nebrixSnesHackPostWorkerRutaLibreV3 = routePass({
   kind: "sneshack",
   depth: 8,
-  engine: ENGINE,
   names: { systemId: "sneshack", searchSystemId: "sneshack", systemName: "SNES HACK" },
   fix: {
     block: "sneshack_post_worker_ruta_libre_v3",

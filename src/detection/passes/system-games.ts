@@ -4,7 +4,7 @@ import { type Fields, firstText, recordOf, recordsOf, textOf } from "../../commo
 import { cleanKey, distinct, withoutGroups } from "../../common/text.ts";
 import type { GameStatus, SystemStatus } from "../../contract/status.ts";
 import { readJson } from "../../system/json.ts";
-import { type SystemKind, systemsOf } from "../identity.ts";
+import { type SystemKind, systemsOf } from "../../systems/systems.ts";
 import type { RomFile } from "./rom-files.ts";
 
 /** A game of the report with what the catalogue knows about it. */

@@ -1,6 +1,5 @@
 import { ambiguity, gameOf, scanLines, secondBest, sections } from "./alias-log.ts";
 import { type AliasRules, type Claim, matchAliases } from "./alias-matcher.ts";
-import { DOLPHIN } from "./marks.ts";
 import { type RouteMatch, routePass, type Scan } from "./route-pass.ts";
 import { type GameRow, gameKey, TITLES, textsIn } from "./system-games.ts";
 import { numbered, wordSet } from "./words.ts";
@@ -8,8 +7,6 @@ import { numbered, wordSet } from "./words.ts";
 export const nebrixWiiPostWorkerRutaLibreMatcherEstrictoV2 = routePass({
   kind: "wii",
   depth: 10,
-  route: { bareText: true },
-  engine: DOLPHIN,
   names: { systemId: "Wii", searchSystemId: "wii", systemName: "Wii" },
   fix: {
     block: "wii_post_worker_ruta_libre_matcher_estricto_v2",

@@ -1,9 +1,6 @@
-import { isAbsolute } from "node:path";
 import { isRecord } from "../../common/read.ts";
 import { cleanKey } from "../../common/text.ts";
 import { AVAILABLE, type StatusReport } from "../../contract/status.ts";
-import { nameKeys, routeFolders } from "../../system/routes.ts";
-import { areNamesOf, isRouteOf } from "../identity.ts";
 import { wordSet } from "../passes/words.ts";
 import { type FullNameSystem, patchByFullNames } from "./full-names.ts";
 
@@ -13,13 +10,6 @@ export const nebrixSuperGrafxPatchCacheV1 = (path: string) => patchByFullNames(S
 
 export const ATARI_7800: FullNameSystem = {
   kind: "atari7800",
-  chosen: table =>
-    routeFolders(table, {
-      entry: (key, value) => isRouteOf("atari7800", key, value),
-      fields: ["path", "externalPath", "folder"],
-      take: "all",
-      skipDisabled: true,
-    }),
   depth: 8,
   marks: wordSet(`world usa europe japan pal ntsc aftermarket prototype proto beta rev revision version unl
     unlicensed extended digital`),
@@ -32,11 +22,9 @@ const CARD_MARKS =
   wordSet(`world usa europe eur japan jpn spain france germany italy korea asia pal ntsc aftermarket
   prototype proto beta alpha demo sample rev revision version ver unl unlicensed translated translation english en fr
   de es it pt ja`);
-const FOLDERS = ["path", "externalPath", "folder", "romPath", "directory"];
 
 export const PC_ENGINE: FullNameSystem = {
   kind: "pcengine",
-  chosen: table => cardFolders(table),
   depth: 12,
   marks: CARD_MARKS,
   idPrefix: /^(?:pcengine|turbografx16|tg16|pce)[_\s-]*/i,
@@ -45,33 +33,8 @@ export const PC_ENGINE: FullNameSystem = {
   paths: ["foundFile", "romPath", "romFile", "filePath"],
 };
 
-/**
- * The folders in the system's entries and in all that these hold, however deep. Where another system is named on the
- * way, nothing is this one's.
- */
-function cardFolders(value: unknown, names: readonly string[] = [], isEnabled = true): string[] {
-  if (Array.isArray(value)) return value.flatMap(item => cardFolders(item, names, isEnabled));
-  if (isRecord(value)) {
-    const own = [...names, ...nameKeys(value, NAMES)];
-    const enabled = value.enabled === undefined ? isEnabled : value.enabled !== false;
-    const members = new Set([...FOLDERS, ...Object.keys(value)]);
-    return [...members].flatMap(member => cardFolders(value[member], [...own, cleanKey(member)], enabled));
-  }
-  return typeof value === "string" && isAbsolute(value) && isEnabled && areNamesOf("pcengine", names)
-    ? [value]
-    : [];
-}
-
-const NAMES = "id systemId system name systemName title platform tag key".split(" ");
-
 export const SUPER_GRAFX: FullNameSystem = {
   kind: "supergrafx",
-  chosen: table =>
-    routeFolders(table, {
-      entry: key => areNamesOf("supergrafx", [cleanKey(key)]),
-      fields: FOLDERS,
-      skipDisabled: true,
-    }),
   depth: 12,
   marks: CARD_MARKS,
   idPrefix: /^(?:sgfx|supergrafx|pcenginesupergrafx)[_\s-]*/i,

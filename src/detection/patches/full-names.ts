@@ -1,12 +1,10 @@
-import { dirname, join, resolve } from "node:path";
+import { dirname } from "node:path";
 import { type Fields, recordsOf } from "../../common/read.ts";
-import { SYSTEM_FILES, SYSTEM_FOLDERS } from "../../common/system-folders.ts";
 import { distinct, extensionOf, fold, lastComponent, toWords, withoutGroups } from "../../common/text.ts";
-import { AVAILABLE, type GameStatus, ROM_MISSING, type StatusReport } from "../../contract/status.ts";
+import { AVAILABLE, type GameStatus, type StatusReport, verdict } from "../../contract/status.ts";
 import { walk } from "../../system/folders.ts";
-import { readRomPaths } from "../../system/route-store.ts";
-import { firstFolder } from "../../system/routes.ts";
-import { systemsOf } from "../identity.ts";
+import { romFolders } from "../../system/rom-folders.ts";
+import { SYSTEMS, systemsOf } from "../../systems/systems.ts";
 import { catalogueGames, catalogueSystem, textsIn } from "../passes/system-games.ts";
 import { indexBy } from "../passes/words.ts";
 import { remembering } from "../worker/search.ts";
@@ -15,8 +13,6 @@ import { patchStatus } from "./patch-status.ts";
 /** A system whose games are known only by files, or their folders, that bear one of their names in full. */
 export interface FullNameSystem {
   kind: "atari7800" | "pcengine" | "supergrafx";
-  /** The folders that the user's table names for the system, in order. */
-  chosen: (table: Fields) => string[];
   /** How many levels of folders below the system's own count. */
   depth: number;
   /** Words in names that describe a dump and no game. */
@@ -36,7 +32,7 @@ export interface FullNameSystem {
   count?: (report: StatusReport) => void;
 }
 
-/** Settles the system's games in a status file by the files that are there now; the engine plays no part. */
+/** Settles the system's games in a status file by the files that are there now. */
 export function patchByFullNames(system: FullNameSystem, statusPath: string): boolean {
   const { kind, paths, count } = system;
   const root = dirname(dirname(statusPath));
@@ -46,7 +42,10 @@ export function patchByFullNames(system: FullNameSystem, statusPath: string): bo
   return patchStatus(statusPath, (report, assign) => {
     const known = systemsOf(kind, report.systems).slice(0, count && 1);
     if (known.length === 0) return;
-    const { folder, source } = activeFolder(system, root);
+    const {
+      source,
+      folders: [folder],
+    } = romFolders(kind, root);
     const files = listFiles(system, folder);
     const take = fileTaker(system, files, recordsOf(listed.games));
     const place = { folder, folderSource: source, ...(count && { scannedFiles: files.length }) };
@@ -54,25 +53,15 @@ export function patchByFullNames(system: FullNameSystem, statusPath: string): bo
       assign(entry, place);
       for (const game of entry.games) {
         const file = take(gameOf(game)) ?? "";
-        const status = file === "" ? ROM_MISSING : AVAILABLE;
+        const status = verdict(file !== "", game.engineDetected !== false);
         assign(game, {
-          ...{ status, currentStatus: status, available: file !== "" },
+          ...{ status, currentStatus: status, available: status === AVAILABLE },
           ...Object.fromEntries(paths.map(name => [name, file])),
         });
       }
     }
     count?.(report);
   });
-}
-
-/** The first existing folder that the user chose, else the internal one, whether it exists or not. */
-export function activeFolder({ kind, chosen }: FullNameSystem, root: string) {
-  const external = firstFolder(
-    chosen(readRomPaths(root)).map(folder => folder.trim()),
-    root,
-  );
-  if (external) return { folder: resolve(external), source: "external" };
-  return { folder: join(root, "Roms", SYSTEM_FOLDERS[kind][0]), source: "internal" };
 }
 
 /** Finds a game's record in the catalogue's entry of the system. */
@@ -87,7 +76,7 @@ export function findFile(system: FullNameSystem, game: Fields, folder: string): 
 
 /** Whether a file of the system's types bears one of the game's names. */
 export function isFileOf(system: FullNameSystem, game: Fields, path: string): boolean {
-  const types: readonly string[] = SYSTEM_FILES[system.kind];
+  const types: readonly string[] = SYSTEMS[system.kind].files;
   const names = gameNames(system, game);
   return types.includes(extensionOf(path)) && fileNames(system, path).some(({ name }) => names.has(name));
 }
@@ -100,7 +89,7 @@ export function titleKey({ marks }: FullNameSystem, name: string): string {
 }
 
 function listFiles({ kind, depth }: FullNameSystem, folder: string): string[] {
-  const types: readonly string[] = SYSTEM_FILES[kind];
+  const types: readonly string[] = SYSTEMS[kind].files;
   return walk(folder, {
     depth,
     accept: ({ kind, name }) => kind === "file" && types.includes(extensionOf(name)),
@@ -125,7 +114,7 @@ function fileTaker(
     files.flatMap(path => fileNames(system, path, keyOf)),
     ({ name }) => [name],
   );
-  const types: readonly string[] = SYSTEM_FILES[system.kind];
+  const types: readonly string[] = SYSTEMS[system.kind].files;
   const typeRank = (path: string) => types.indexOf(extensionOf(path));
   const taken = new Set<string>();
   return game => {

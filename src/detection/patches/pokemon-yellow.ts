@@ -1,8 +1,8 @@
 import { dirname } from "node:path";
 import { extensionOf, fold, lastComponent, spaced, stemOf } from "../../common/text.ts";
-import { AVAILABLE, ROM_MISSING } from "../../contract/status.ts";
-import { systemsOf } from "../identity.ts";
-import { activeFolder, CHOSEN } from "../passes/handhelds.ts";
+import { AVAILABLE, verdict } from "../../contract/status.ts";
+import { romFolders } from "../../system/rom-folders.ts";
+import { systemsOf } from "../../systems/systems.ts";
 import { listRoms, type RomFile } from "../passes/rom-files.ts";
 import { patchStatus } from "./patch-status.ts";
 
@@ -17,9 +17,9 @@ export function nebrixGbcYellowPatchCacheV1(statusPath: string): boolean {
       .filter(game => [game.id, game.gameId, game.title, game.name].some(isPokemonYellow));
     if (games.length === 0) return;
     const file = findPokemonYellow(dirname(dirname(statusPath)));
-    const status = file === undefined ? ROM_MISSING : AVAILABLE;
     for (const game of games) {
-      assign(game, { status, currentStatus: status, available: file !== undefined });
+      const status = verdict(file !== undefined, game.engineDetected !== false);
+      assign(game, { status, currentStatus: status, available: status === AVAILABLE });
       if (file) assign(game, { foundFile: file, romPath: file, romFile: file, filePath: file });
       else if (game.foundFile) assign(game, { foundFile: null });
     }
@@ -33,8 +33,7 @@ export function isPokemonYellow(name: unknown): boolean {
 
 /** The file in the system's folder that says most clearly that it is the game. */
 export function findPokemonYellow(root: string): string | undefined {
-  const { folder } = activeFolder({ kind: "gbc", route: CHOSEN }, root);
-  const [best] = listRoms("gbc", [folder], root, 5)
+  const [best] = listRoms("gbc", romFolders("gbc", root).folders, root, 5)
     .filter(({ path, place }) => TYPES.includes(extensionOf(path)) && namesBoth(place))
     .map(file => ({ path: file.path, score: scoreOf(file) }))
     .sort((left, right) => left.score - right.score);

@@ -6,10 +6,11 @@ import { AVAILABLE, type GameStatus, ROM_MISSING } from "../../contract/status.t
 import { readParts } from "../../system/file-parts.ts";
 import { isFolder } from "../../system/folders.ts";
 import { readReport, writeReport } from "../../system/report-file.ts";
-import { systemsOf } from "../identity.ts";
+import { romFolders } from "../../system/rom-folders.ts";
+import { systemsOf } from "../../systems/systems.ts";
 import type { PassPayload } from "../passes.ts";
 import { reportOf } from "../report.ts";
-import { filesWith, systemFolders } from "./folders.ts";
+import { filesWith } from "./folders.ts";
 
 /** The disc that each game of the catalogue is known to be, below the system's folder. */
 const SATURN = new Map([
@@ -101,9 +102,8 @@ interface Scan {
 const DISCS = [".chd", ".cue", ".ccd", ".mds", ".toc", ".iso"];
 
 function scanFolders(root: string): { scans: Scan[]; internal: string } {
-  const { external, internal } = systemFolders(root, "saturn", "Saturn");
-  const folders = external && !isSame(external, internal) ? [external, internal] : [external ?? internal];
-  return { scans: folders.filter(isFolder).map(scan), internal };
+  const { folders, exists } = romFolders("saturn", root);
+  return { scans: exists ? folders.map(scan) : [], internal: join(root, "Roms", "Saturn") };
 }
 
 function scan(folder: string): Scan {

@@ -9,7 +9,6 @@ export function run(payload?: Partial<PassPayload>) {
     {
       kind: "wonderswancolor",
       name: "WonderSwan Color",
-      folder: "WonderSwanColor",
       extension: ".wsc",
       games: 37,
       gameFields: ["romPath", "fileName", "romFile", "romHint"],

@@ -5,19 +5,18 @@ import { cleanKey, extensionOf, lastComponent } from "../../common/text.ts";
 import { type StatusReport, type SystemStatus, verdict } from "../../contract/status.ts";
 import { isFolder } from "../../system/folders.ts";
 import { parseFile } from "../../system/json.ts";
-import { readReport, writeReport } from "../../system/report-file.ts";
+import { hasReport, readReport, writeReport } from "../../system/report-file.ts";
+import { chosenFolders, romFolders } from "../../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../../system/root.ts";
-import { systemsOf } from "../identity.ts";
+import { systemsOf } from "../../systems/systems.ts";
 import type { PassPayload } from "../passes.ts";
 import { countStatuses, reportOf, statusFields } from "../report.ts";
-import { filesWith, systemFolders } from "./folders.ts";
+import { filesWith } from "./folders.ts";
 
 /** The point in which the two systems of the family differ. */
 export interface Member {
   kind: "wonderswan" | "wonderswancolor";
   name: string;
-  /** Its folder in `Roms`. */
-  folder: string;
   extension: string;
   /** A catalogue or a report with another number of games is not the one that this is meant for. */
   games: number;
@@ -33,7 +32,7 @@ export function settleFamilyMember(member: Member, payload: Partial<PassPayload>
   const { root = nebrixRootBaseV1() } = payload;
   const { outputPath = join(root, "Data", "rom_status_v14_1.json") } = payload;
   const cataloguePath = join(root, "Config", "games_catalog_v13.json");
-  if (!existsSync(outputPath) || !existsSync(cataloguePath)) {
+  if (!hasReport(outputPath) || !existsSync(cataloguePath)) {
     return { changed: false, reason: "Falta el estado o el catálogo." };
   }
   const contents = readAll(outputPath, cataloguePath);
@@ -80,16 +79,15 @@ interface ActiveFolder {
 }
 
 /** The first folder that holds games of the system, else the first that exists. */
-function activeFolder({ kind, folder, extension }: Member, root: string): ActiveFolder {
-  const { external, internal } = systemFolders(root, kind, folder);
-  const places: ActiveFolder[] = [
-    { folder: external ?? "", source: "external", files: [] },
-    { folder: internal, source: "internal", files: [] },
-  ];
-  const existing = places.filter(place => isFolder(place.folder));
-  for (const place of existing) place.files = filesWith([extension], place.folder, 50_000);
+function activeFolder({ kind, extension }: Member, root: string): ActiveFolder {
+  const chosen = chosenFolders(kind, root);
+  const { folders, exists } = romFolders(kind, root);
+  const places = (exists ? folders : []).map((folder): ActiveFolder => {
+    const source = chosen.includes(folder) ? "external" : "internal";
+    return { folder, source, files: filesWith([extension], folder, 50_000) };
+  });
   return (
-    existing.find(({ files }) => files.length > 0) ?? existing[0] ?? { folder: "", source: "none", files: [] }
+    places.find(({ files }) => files.length > 0) ?? places[0] ?? { folder: "", source: "none", files: [] }
   );
 }
 

@@ -8,7 +8,6 @@ export function run(payload?: Partial<PassPayload>) {
     {
       kind: "wonderswan",
       name: "WonderSwan",
-      folder: "WonderSwan",
       extension: ".ws",
       games: 31,
       gameFields: ["filePath", "romPath", "romFile", "fileName", "path"],

@@ -5,11 +5,8 @@ import type { FileClaim, Inspected, Scanner } from "./scan.ts";
 import { titleMatcher } from "./title-match.ts";
 import { zipMembers } from "./zip-directory.ts";
 
-const RETROARCH = "Engine/RetroArch/retroarch.exe";
-
 export const GAME_GEAR: Scanner = {
   kind: "gamegear",
-  table: "nested",
   inspect(file) {
     if (file.ext === ".gg") return cartridge(file, 0);
     if (file.ext === ".7z") return cartridge(file, 30);
@@ -28,14 +25,12 @@ export const GAME_GEAR: Scanner = {
       proto unl version game gear sega`),
   }),
   order: claim => [claim.candidate.priority, penalty(claim, "bohp"), -claim.score],
-  engine: { retroarchExe: RETROARCH, gearsystemCore: "Engine/RetroArch/cores/gearsystem_libretro.dll" },
 };
 
 const GENESIS_FILES = [".md", ".gen", ".smd", ".bin"];
 
 export const GENESIS: Scanner = {
   kind: "genesis",
-  table: "nested",
   inspect(file) {
     if (file.ext === ".7z") return cartridge(file, 30);
     if (file.ext === ".zip") return archive(file, GENESIS_FILES);
@@ -50,7 +45,6 @@ export const GENESIS: Scanner = {
       version genesis mega drive megadrive sega md`),
   }),
   order: claim => [-claim.score, claim.candidate.priority, penalty(claim, "bohpt")],
-  engine: { retroarchExe: RETROARCH, blastemCore: "Engine/RetroArch/cores/blastem_libretro.dll" },
 };
 
 function cartridge(file: FileRecord, priority: number, inside: readonly string[] = []): Inspected {

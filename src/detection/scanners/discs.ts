@@ -12,7 +12,6 @@ const NAMES = "requiredFiles requiredFile aliases alias romFile fileName file la
 
 export const DREAMCAST: Scanner = {
   kind: "dreamcast",
-  table: "nested",
   inspect(file, isThere) {
     if (SHEETS.includes(file.ext) && !isComplete(readSheet(file), isThere)) return undefined;
     const texts = [file.relative, `${file.parent}/`];
@@ -42,12 +41,10 @@ export const DREAMCAST: Scanner = {
     others
       .filter(({ candidate }) => (discOf(candidate.file) ?? 1) > 1)
       .sort((left, right) => (discOf(left.candidate.file) ?? 1) - (discOf(right.candidate.file) ?? 1)),
-  engine: { flycastExe: "Engine/Flycast/flycast.exe" },
 };
 
 export const SEGA_CD: Scanner = {
   kind: "segacd",
-  table: "nested",
   inspect: file => ({
     texts: [file.relative, `${file.parent}/`],
     priority: filePriority("segacd", file),
@@ -61,7 +58,6 @@ export const SEGA_CD: Scanner = {
   }),
   order: ({ candidate: { file, priority }, score }) => [discOf(file) ?? 1, priority, -score],
   further: others => others,
-  engine: { aresExe: "Engine/Ares/ares.exe" },
 };
 
 /** ares keeps the settings of the system in a folder of this name. */

@@ -4,6 +4,7 @@ import { errorText, type Fields, firstText, recordOf, recordsOf, textOf } from "
 import { extensionOf } from "../../common/text.ts";
 import { verdict } from "../../contract/status.ts";
 import { startEmulator } from "../../system/emulator.ts";
+import { emulatorOf } from "../../system/installed-emulator.ts";
 import { parseFile } from "../../system/json.ts";
 import { answering, type Handler, type Program } from "../../system/program.ts";
 import { writeLog } from "../../system/report-file.ts";
@@ -41,7 +42,8 @@ function refuse(message: string) {
 }
 
 function statuses(scan: Scan) {
-  const { games, given, route, engineDetected } = scan;
+  const { games, given, route } = scan;
+  const engineDetected = !scan.emulator.missing;
   return {
     ok: true,
     statuses: Object.fromEntries(
@@ -61,7 +63,7 @@ function statuses(scan: Scan) {
 }
 
 function launch(payload: Fields, root: string) {
-  const { games, given, route, engineDetected } = scanSystem(N3DS, root);
+  const { games, given, route, emulator } = scanSystem(N3DS, root);
   const game = find3dsGame(
     games,
     firstText(payload, ["id", "gameId"]),
@@ -71,8 +73,8 @@ function launch(payload: Fields, root: string) {
   const title = firstText(game, ["title", "name"]);
   const [file] = given.get(gameKey(game)) ?? [];
   if (!file) return refuse(`ROM faltante o vacía para ${title || "este juego"}. Presiona Actualizar lista.`);
-  const exe = join(root, "Engine", "Azahar", "azahar.exe");
-  if (!engineDetected) return refuse(`No se encontró Azahar en:\n${exe}`);
+  const { exe, missing } = emulator;
+  if (missing) return refuse(`No se encontró Azahar en:\n${exe}`);
 
   const romPath = pathOf(file);
   const extension = extensionOf(romPath);
@@ -117,8 +119,8 @@ function startFromCatalogue({ id, title }: Fields, root: string) {
   const file = textOf(game.romFile);
   const name = firstText(game, ["title", "name"]) || textOf(title) || "este juego";
   if (file === "" || !existsSync(file)) return refuse(`ROM faltante para ${name}:\n${file}`);
-  const exe = join(root, "Engine", "Azahar", "azahar.exe");
-  if (!existsSync(exe)) return refuse(`No se encontro Azahar en:\n${exe}`);
+  const { exe, missing } = emulatorOf("n3ds", root);
+  if (missing) return refuse(`No se encontro Azahar en:\n${exe}`);
   startEmulator({ exe, args: [file] });
   return { ok: true };
 }

@@ -9,7 +9,6 @@ import { zipMembers } from "./zip-directory.ts";
 
 export const MASTER_SYSTEM: Scanner = {
   kind: "mastersystem",
-  table: "flat",
   inspect(file) {
     const inner = file.ext === ".zip" ? zipMembers(file, [".sms", ".bin", ".rom"]) : [];
     if (!inner) return undefined;
@@ -28,16 +27,10 @@ export const MASTER_SYSTEM: Scanner = {
     floor: 600,
   }),
   order: ({ candidate, score }) => [candidate.priority, -score],
-  engine: {
-    retroarchExe: "Engine/RetroArch/retroarch.exe",
-    gearsystemCore: "Engine/RetroArch/cores/gearsystem_libretro.dll",
-  },
-  refusesEmptyEngine: true,
 };
 
 export const N3DS: Scanner = {
   kind: "n3ds",
-  table: "flat",
   walk: { depth: 16 },
   inspect: (file): Inspected => ({ texts: [file.name], priority: filePriority("n3ds", file) }),
   match: nameMatcher({
@@ -49,8 +42,6 @@ export const N3DS: Scanner = {
   }),
   isClear: (best, second) => best - second >= (best >= 800 ? 1 : 40),
   order: ({ candidate, score }) => [candidate.priority, -score],
-  engine: { azaharExe: "Engine/Azahar/azahar.exe" },
-  refusesEmptyEngine: true,
 };
 
 /** "Ninja, The (USA)" as "The Ninja (USA)". */

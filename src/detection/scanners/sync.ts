@@ -10,7 +10,7 @@ import {
 } from "../../contract/status.ts";
 import { isFolder } from "../../system/folders.ts";
 import { writeLog, writeReport } from "../../system/report-file.ts";
-import { systemsOf } from "../identity.ts";
+import { systemsOf } from "../../systems/systems.ts";
 import type { PassPayload, SyncBlock } from "../passes.ts";
 import { countStatuses, engineFields, gameFrom, statusFields } from "../report.ts";
 import { GAME_GEAR, GENESIS } from "./cartridges.ts";
@@ -30,12 +30,9 @@ interface Sync {
   keepsGames?: true;
   /** What is written into each game, and into the system besides its folder. */
   game: (found: Found) => object[];
-  system: (scan: Scan, place: Place) => Fields;
+  system: (scan: Scan) => Fields;
   log: { file: string; heading: string; lines: (facts: ReturnType<typeof factsOf>) => string[] };
 }
-
-/** The full path of one of the scanner's programs. */
-type Place = (name: string) => string;
 
 /** What a scan has found for one game. */
 interface Found {
@@ -43,7 +40,6 @@ interface Found {
   /** What belongs to that file. */
   further: string[];
   scan: Scan;
-  place: Place;
 }
 
 function syncBlock(sync: Sync): SyncBlock {
@@ -51,31 +47,30 @@ function syncBlock(sync: Sync): SyncBlock {
     const [system] = systemsOf(sync.scanner.kind, report.systems);
     if (!system) return;
     const scan = payload.scans?.systems.get(sync.scanner) ?? scanSystem(sync.scanner, payload.root);
-    const counts = carryOver(sync, scan, system, payload.root);
+    const counts = carryOver(sync, scan, system);
     if (sync.settles) writeReport(payload.outputPath, report);
     writeSyncLog(sync, scan, counts, payload);
   };
 }
 
-function carryOver(sync: Sync, scan: Scan, system: SystemStatus, root: string) {
-  const place: Place = name => join(root, sync.scanner.engine[name] ?? "");
+function carryOver(sync: Sync, scan: Scan, system: SystemStatus) {
   if (!sync.keepsGames) system.games = mergeGames(system.games, scan.games);
   for (const game of system.games) {
     const key = gameKey(game);
     const [first] = scan.given.get(key) ?? [];
     const path = first ? pathOf(first) : null;
-    Object.assign(game, ...sync.game({ path, further: scan.further.get(key) ?? [], scan, place }));
+    Object.assign(game, ...sync.game({ path, further: scan.further.get(key) ?? [], scan }));
   }
   const counts = countStatuses(system.games.map(({ status }) => status));
   const { folder, source } = scan.route;
-  Object.assign(system, { folder, folderSource: source }, sync.system(scan, place));
+  Object.assign(system, { folder, folderSource: source }, sync.system(scan));
   if (sync.settles) Object.assign(system, settledSystem(scan, counts));
   return counts;
 }
 
 type Counts = ReturnType<typeof countStatuses>;
 
-function settledSystem({ route, candidates, engineDetected }: Scan, counts: Counts): Fields {
+function settledSystem({ route, candidates, emulator }: Scan, counts: Counts): Fields {
   return {
     romFolder: route.folder,
     activeRomFolder: route.folder,
@@ -83,7 +78,7 @@ function settledSystem({ route, candidates, engineDetected }: Scan, counts: Coun
     externalConfigured: route.externalConfigured,
     folderExists: route.exists,
     scannedFiles: candidates.length,
-    engineDetected,
+    engineDetected: !emulator.missing,
     ...counts,
     missingGames: counts.totalGames - counts.availableGames,
     summary: counts,
@@ -121,7 +116,7 @@ function writeSyncLog({ log }: Sync, scan: Scan, counts: Counts, { root }: PassP
 function factsOf(scan: Scan, counts: Counts, root: string) {
   return {
     exists: scan.route.exists,
-    engine: scan.engineDetected,
+    engine: !scan.emulator.missing,
     games: scan.games.length,
     files: scan.candidates.length,
     ambiguous: scan.ambiguous.length,
@@ -148,12 +143,13 @@ function foundFields({ path, further, scan }: Found): object[] {
     statusFields(found.status),
     pathFields(path, "romFile"),
     { foundOptionalFiles: further },
-    engineFields(scan.engineDetected),
+    engineFields(!scan.emulator.missing),
   ];
 }
 
 /** A game is available when its file and the engine are there. */
-function settledFields({ path, scan: { engineDetected } }: Found): object[] {
+function settledFields({ path, scan: { emulator } }: Found): object[] {
+  const engineDetected = !emulator.missing;
   return [
     statusFields(verdict(path !== null, engineDetected)),
     pathFields(path, "path"),
@@ -172,7 +168,7 @@ const FLYCAST = { engineId: "flycast", engineName: "Flycast" };
 const ARES = { engineId: "ares", engineName: "Ares" };
 const AZAHAR = { engineId: "azahar", engineName: "Azahar" };
 
-function coreFields(core: string): Fields {
+function coreFields({ emulator: { core } }: Scan): Fields {
   return { core, corePath: core };
 }
 
@@ -180,17 +176,17 @@ function coreFields(core: string): Fields {
 export const syncBlocks = {
   __nebrixGameGearScanV2: syncBlock({
     scanner: GAME_GEAR,
-    game: ({ path, place }) => [
+    game: ({ path, scan }) => [
       presence(path),
       { foundFile: path ?? "", launchPath: path ?? "", romPath: path ?? "" },
       { engineId: RETROARCH.engineId },
-      coreFields(place("gearsystemCore")),
+      coreFields(scan),
     ],
-    system: ({ route, candidates }, place) => ({
-      source: route.source,
-      scannedFiles: candidates.length,
+    system: scan => ({
+      source: scan.route.source,
+      scannedFiles: scan.candidates.length,
       engineId: RETROARCH.engineId,
-      ...coreFields(place("gearsystemCore")),
+      ...coreFields(scan),
     }),
     log: {
       file: "gamegear_post_worker_ruta_libre_estado_real_v2_log.txt",
@@ -209,11 +205,11 @@ export const syncBlocks = {
   __nebrixDreamcastScanV1: syncBlock({
     scanner: DREAMCAST,
     game: found => {
-      const program = found.place("flycastExe");
+      const program = found.scan.emulator.exe;
       return [...foundFields(found), FLYCAST, { enginePath: program, executable: program }];
     },
-    system: ({ route, engineDetected }, place) => ({
-      ...{ source: route.source, ...FLYCAST, enginePath: place("flycastExe"), engineDetected },
+    system: ({ route, emulator: { exe, missing } }) => ({
+      ...{ source: route.source, ...FLYCAST, enginePath: exe, engineDetected: !missing },
     }),
     log: {
       file: "dreamcast_post_worker_ruta_libre_estado_real_v1_log.txt",
@@ -233,7 +229,7 @@ export const syncBlocks = {
   __nebrixSegaCdScanV1: syncBlock({
     scanner: SEGA_CD,
     game: found => [...foundFields(found), ARES, { aresSystem: "Mega CD" }],
-    system: ({ route, engineDetected }) => ({ source: route.source, ...ARES, engineDetected }),
+    system: ({ route, emulator }) => ({ source: route.source, ...ARES, engineDetected: !emulator.missing }),
     log: {
       file: "segacd_post_worker_ruta_libre_estado_real_v1_log.txt",
       heading: "NEBRIX SEGA CD / MEGA CD V1",
@@ -252,10 +248,10 @@ export const syncBlocks = {
 
   __nebrixGenesisScanV1: syncBlock({
     scanner: GENESIS,
-    game: found => [...foundFields(found), RETROARCH, coreFields(found.place("blastemCore"))],
-    system: ({ route, engineDetected }, place) => ({
-      ...{ source: route.source, ...RETROARCH, engineDetected },
-      ...coreFields(place("blastemCore")),
+    game: found => [...foundFields(found), RETROARCH, coreFields(found.scan)],
+    system: scan => ({
+      ...{ source: scan.route.source, ...RETROARCH, engineDetected: !scan.emulator.missing },
+      ...coreFields(scan),
     }),
     log: {
       file: "genesis_post_worker_ruta_libre_estado_real_v1_log.txt",
@@ -280,12 +276,12 @@ export const syncBlocks = {
       ...settledFields(found),
       { romFile: found.path === null ? "" : relative(found.scan.route.folder, found.path) },
       RETROARCH,
-      coreFields(found.place("gearsystemCore")),
+      coreFields(found.scan),
     ],
-    system: ({ unmatched, ambiguous }, place) => ({
-      ...{ unmatchedFiles: unmatched.length, ambiguousFiles: ambiguous.length },
+    system: scan => ({
+      ...{ unmatchedFiles: scan.unmatched.length, ambiguousFiles: scan.ambiguous.length },
       ...RETROARCH,
-      ...coreFields(place("gearsystemCore")),
+      ...coreFields(scan),
     }),
     log: {
       file: "mastersystem_post_worker_ruta_libre_estado_real_v1_log.txt",
@@ -310,7 +306,7 @@ export const syncBlocks = {
       ...settledFields(found),
       found.path === null ? {} : { romFile: relative(found.scan.route.folder, found.path) },
       AZAHAR,
-      { romSource: found.scan.route.source, azaharPath: found.path && found.place("azaharExe") },
+      { romSource: found.scan.route.source, azaharPath: found.path && found.scan.emulator.exe },
     ],
     system: scan => ({ zeroByteFiles: emptyFiles(scan).length, ...AZAHAR }),
     log: {

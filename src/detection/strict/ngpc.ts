@@ -1,11 +1,10 @@
-import { dirname, join } from "node:path";
-import { isRecord, own, recordsOf, textOf } from "../../common/read.ts";
+import { dirname } from "node:path";
+import { isRecord, recordsOf, textOf } from "../../common/read.ts";
 import { AVAILABLE, type GameStatus, ROM_MISSING } from "../../contract/status.ts";
-import { isFolder, walkEntries } from "../../system/folders.ts";
+import { walkEntries } from "../../system/folders.ts";
 import { readReport, writeReport } from "../../system/report-file.ts";
-import { readRomPaths } from "../../system/route-store.ts";
-import { entryFolders } from "../../system/routes.ts";
-import { systemsOf } from "../identity.ts";
+import { romFolders } from "../../system/rom-folders.ts";
+import { systemsOf } from "../../systems/systems.ts";
 import { catalogueSystem } from "../passes/system-games.ts";
 import { gameFrom, nebrixXboxClassicPublicRecountV3, reportOf } from "../report.ts";
 import { ngpcSearch } from "../worker/ngpc.ts";
@@ -23,11 +22,11 @@ export function nebrixNgpcPatchCacheV7(statusPath: string): boolean {
   const report = reportOf(readStatus(statusPath));
   const [old] = systemsOf("ngpc", report.systems);
 
-  const chosen = entryFolders(own(readRomPaths(root), "ngpc"), {
-    fields: ["path", "externalPath", "folder", "directory", "dir"],
-    skipDisabled: true,
-  })[0];
-  const folder = chosen ?? join(root, "Roms", "NeoGeoPocketColor");
+  const {
+    source,
+    exists,
+    folders: [folder],
+  } = romFolders("ngpc", root);
   const files = walkEntries(folder, { order: "stack" });
   const find = ngpcSearch(files);
   const taken = new Set<string>();
@@ -49,8 +48,8 @@ export function nebrixNgpcPatchCacheV7(statusPath: string): boolean {
     ...old,
     ...SYSTEM,
     folder,
-    folderSource: chosen === undefined ? "internal" : "external",
-    folderExists: isFolder(folder),
+    folderSource: source,
+    folderExists: exists,
     scannedFiles: files.length,
     totalGames: games.length,
     availableGames,

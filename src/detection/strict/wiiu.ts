@@ -10,11 +10,6 @@ import { numbered, wordSet } from "../passes/words.ts";
 export const nebrixWiiUPostWorkerRutaLibreEstadoRealV2 = routePass({
   kind: "wiiu",
   depth: 12,
-  route: {
-    bareText: true,
-    fields: [..."path folder romPath romsPath externalPath selectedPath directory gamePath".split(" ")],
-  },
-  engine: { id: "cemu", name: "Cemu", files: [["Engine/Cemu/Cemu.exe"]] },
   names: { systemId: "WiiU", searchSystemId: "wiiu", systemName: "Wii U" },
   fix: {
     block: "wiiu_post_worker_ruta_libre_estado_real_v2",

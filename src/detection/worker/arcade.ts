@@ -1,8 +1,9 @@
 import { resolve } from "node:path";
 import { textOf } from "../../common/read.ts";
-import { SYSTEM_FOLDERS } from "../../common/system-folders.ts";
+
 import { type StatusReport, type SystemStatus, verdict } from "../../contract/status.ts";
 import { isFolder } from "../../system/folders.ts";
+import { SYSTEMS, systemsOf } from "../../systems/systems.ts";
 import {
   type ArcadeTarget,
   arcadeCatalogueSystem,
@@ -11,7 +12,6 @@ import {
   indexArchives,
   setKeys,
 } from "../arcade.ts";
-import { systemsOf } from "../identity.ts";
 import { countGames, fileFields, fileLists, statusFields } from "../report.ts";
 import { gamesById, type Installation, listFiles } from "./installation.ts";
 import type { Finder, Listing } from "./search.ts";
@@ -28,9 +28,9 @@ const SET_FIELDS = `id romId romName rom romset romSet mameName mameRom fbneoNam
 /** Looks for the arcade games in every folder that their system may have, then counts the games of all systems. */
 export function settleArcades(report: StatusReport, installation: Installation): void {
   const neo = systemsOf("fbneo", report.systems);
-  const mame = systemsOf("mame", report.systems).filter(system => !neo.includes(system));
+  const mame = systemsOf("arcade", report.systems).filter(system => !neo.includes(system));
   for (const system of neo) settle(system, "fbneo", installation);
-  for (const system of mame) settle(system, "mame", installation);
+  for (const system of mame) settle(system, "arcade", installation);
   countGames(report);
 }
 
@@ -60,6 +60,6 @@ function foldersOf(system: SystemStatus, target: ArcadeTarget, installation: Ins
 }
 
 const INTERNAL: Record<ArcadeTarget, readonly string[]> = {
-  mame: SYSTEM_FOLDERS.arcade,
+  arcade: SYSTEMS.arcade.folders,
   fbneo: ["FinalBurn Neo"],
 };

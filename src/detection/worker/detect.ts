@@ -1,6 +1,6 @@
 import { join, resolve } from "node:path";
 import { type Fields, firstText, recordsOf } from "../../common/read.ts";
-import { SYSTEM_FOLDERS } from "../../common/system-folders.ts";
+
 import {
   AVAILABLE,
   type GameStatus,
@@ -10,7 +10,7 @@ import {
 } from "../../contract/status.ts";
 import { isFolder, shareListings } from "../../system/folders.ts";
 import { nameKeys, routeFolders } from "../../system/routes.ts";
-import { isSystem, type SystemKind } from "../identity.ts";
+import { type AnyKind, isSystem, SYSTEMS } from "../../systems/systems.ts";
 import { countStatuses } from "../report.ts";
 import { arcadeFinder, settleArcades } from "./arcade.ts";
 import { detectEngines, type Engines, engineOf } from "./engines.ts";
@@ -53,7 +53,7 @@ function reportOn(root: string): StatusReport {
 
 /** What sets the systems apart that are not scanned in the usual way. */
 interface Family {
-  kind: SystemKind;
+  kind: AnyKind;
   /** The folder below `Roms`, where the catalogue does not decide. */
   folder?: string;
   /** Finds the folder that the user chose where the usual look-up will not do. */
@@ -67,16 +67,17 @@ const FAMILIES: Family[] = [
   // All of its folders are scanned, but the internal one is the one that the report names.
   {
     kind: "ps3",
-    folder: SYSTEM_FOLDERS.ps3[0],
+    folder: SYSTEMS.ps3.folders[0],
     route: () => undefined,
     folders: ps3Folders,
     finder: ps3Finder,
   },
   { kind: "ps2", folders: ps2Folders, finder: ps2Finder },
   { kind: "wiiu", folders: wiiuFolders, finder: wiiuFinder },
-  { kind: "xbox360", folder: SYSTEM_FOLDERS.xbox360[0], route: xbox360Route, finder: xbox360Finder },
-  { kind: "xbox", folder: SYSTEM_FOLDERS.xbox[0], route: xboxRoute, finder: xboxFinder },
+  { kind: "xbox360", folder: SYSTEMS.xbox360.folders[0], route: xbox360Route, finder: xbox360Finder },
+  { kind: "xbox", folder: SYSTEMS.xbox.folders[0], route: xboxRoute, finder: xboxFinder },
   { kind: "arcade", finder: arcadeFinder },
+  { kind: "fbneo", finder: arcadeFinder },
 ];
 
 function scan(system: Fields, systemId: string, installation: Installation, engines: Engines): SystemStatus {

@@ -2,7 +2,7 @@ import { sep } from "node:path";
 import { type Fields, firstText, listOf, textOf } from "../../common/read.ts";
 import { fold } from "../../common/text.ts";
 import type { Entry } from "../../system/folders.ts";
-import { isSystem } from "../identity.ts";
+import { isSystem } from "../../systems/systems.ts";
 import { arcadeFinder } from "./arcade.ts";
 import { isNgpcGame, ngpcFinder } from "./ngpc.ts";
 import { type Finder, type Listing, textSearch } from "./search.ts";
@@ -10,7 +10,7 @@ import { type Finder, type Listing, textSearch } from "./search.ts";
 /** Finds the games of a system without rules of its own; some games and folders still have theirs. */
 export function genericFinder(listing: Listing): Finder {
   const [folder = ""] = listing.folders;
-  const isArcade = isSystem("mame", { folder }) || isSystem("fbneo", { folder });
+  const isArcade = isSystem("arcade", { folder }) || isSystem("fbneo", { folder });
   const find = isArcade ? arcadeFinder(listing) : nameFinder(listing.files, folder);
   const findNgpc = listing.games.some(isNgpcGame) ? ngpcFinder(listing) : find;
   return game => (isNgpcGame(game) ? findNgpc : find)(game);

@@ -1,11 +1,11 @@
 import { type Fields, listOf, textOf } from "../../common/read.ts";
-import { SYSTEM_FILES } from "../../common/system-folders.ts";
 import { extensionOf, fold, lastComponent, toWords, withoutGroups } from "../../common/text.ts";
 import type { Entry } from "../../system/folders.ts";
+import { SYSTEMS } from "../../systems/systems.ts";
 import { compareRoms } from "../rom-order.ts";
 import { type Finder, groupBy, type Listing } from "./search.ts";
 
-const TYPES: readonly string[] = SYSTEM_FILES.ngpc;
+const TYPES: readonly string[] = SYSTEMS.ngpc.files;
 
 export function isNgpcGame(game: Fields): boolean {
   const { id, systemId, system, systemName, platform, folder } = game;

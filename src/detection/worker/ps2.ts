@@ -1,12 +1,12 @@
 import { isAbsolute, join, normalize, sep } from "node:path";
 import { bearsName } from "../../common/game-names.ts";
 import { type Fields, listOf, recordOf, recordsOf, textOf } from "../../common/read.ts";
-import { SYSTEM_FOLDERS } from "../../common/system-folders.ts";
+
 import { cleanKey, extensionOf, lastComponent, stemOf } from "../../common/text.ts";
 import { type GameStatus, type StatusReport, verdict } from "../../contract/status.ts";
 import { type Entry, fileSize, isFile, isInside, walkEntries } from "../../system/folders.ts";
 import { routeFolders } from "../../system/routes.ts";
-import { systemsOf } from "../identity.ts";
+import { SYSTEMS, systemsOf } from "../../systems/systems.ts";
 import {
   engineFields,
   fileFields,
@@ -41,7 +41,7 @@ export function ps2Folders(system: Fields, installation: Installation, active: s
     fields: ["path", "externalPath", "folder"],
     take: "all",
   });
-  const internal = [...listOf(system.folderAliases).map(textOf).filter(Boolean), ...SYSTEM_FOLDERS.ps2];
+  const internal = [...listOf(system.folderAliases).map(textOf).filter(Boolean), ...SYSTEMS.ps2.folders];
   return existingFolders([...active, ...chosen, ...internal.map(name => join(roms, name))], root);
 }
 

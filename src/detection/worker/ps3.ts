@@ -1,12 +1,12 @@
 import { existsSync } from "node:fs";
 import { basename, dirname, join } from "node:path";
 import { type Fields, listOf, recordOf, textOf } from "../../common/read.ts";
-import { SYSTEM_FOLDERS } from "../../common/system-folders.ts";
+
 import { extensionOf, spacedKey, stemOf } from "../../common/text.ts";
 import { type StatusReport, verdict } from "../../contract/status.ts";
 import { type Entry, isFile, isFolder, walk } from "../../system/folders.ts";
 import { readJson } from "../../system/json.ts";
-import { systemsOf } from "../identity.ts";
+import { SYSTEMS, systemsOf } from "../../systems/systems.ts";
 import { engineFields, fileFields, statusFields } from "../report.ts";
 import { existingFolders, type Installation } from "./installation.ts";
 import { type Finder, firstOf, groupBy, keySearch, type Listing, remembering, textSearch } from "./search.ts";
@@ -15,7 +15,7 @@ import { type Finder, firstOf, groupBy, keySearch, type Listing, remembering, te
 export function ps3Folders(_: unknown, { root, roms }: Installation): string[] {
   const tables = ["rom_paths_v14.json", "external_rom_paths_v14_6.json"];
   const chosen = tables.flatMap(name => [...textsFor(readJson(join(root, "Config", name)))]);
-  return existingFolders([join(roms, SYSTEM_FOLDERS.ps3[0]), ...chosen], root);
+  return existingFolders([join(roms, SYSTEMS.ps3.folders[0]), ...chosen], root);
 }
 
 /** Every text that may name a folder. Whatever stands inside an entry of the system belongs to it. */

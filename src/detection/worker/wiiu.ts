@@ -1,7 +1,7 @@
 import { existsSync } from "node:fs";
 import { join, resolve } from "node:path";
 import { type Fields, firstText, listOf, recordOf, recordsOf, textOf } from "../../common/read.ts";
-import { SYSTEM_FILES, SYSTEM_FOLDERS } from "../../common/system-folders.ts";
+
 import {
   cleanKey,
   extensionOf,
@@ -14,7 +14,7 @@ import {
 import { type StatusReport, verdict } from "../../contract/status.ts";
 import { type Entry, walkEntries } from "../../system/folders.ts";
 import { entryFolders, routeFolders } from "../../system/routes.ts";
-import { systemsOf } from "../identity.ts";
+import { SYSTEMS, systemsOf } from "../../systems/systems.ts";
 import {
   engineFields,
   fileFields,
@@ -76,7 +76,7 @@ function isGame(file: string): boolean {
   return TYPES.includes(extensionOf(file));
 }
 
-const TYPES: readonly string[] = SYSTEM_FILES.wiiu;
+const TYPES: readonly string[] = SYSTEMS.wiiu.files;
 /** Names below this length occur inside too many others. */
 const SHORTEST = 4;
 
@@ -110,7 +110,7 @@ function foldersOf(system: Fields, { root, roms, routes }: Installation, names: 
     fields: ["path", "externalPath", "folder"],
     take: "all",
   });
-  const internal = [...listOf(system.folderAliases).map(textOf), ...names, ...SYSTEM_FOLDERS.wiiu];
+  const internal = [...listOf(system.folderAliases).map(textOf), ...names, ...SYSTEMS.wiiu.folders];
   return existingFolders([...chosen, ...internal.filter(Boolean).map(name => join(roms, name))], root);
 }
 

@@ -14,11 +14,6 @@ import { discMatcher } from "./disc-names.ts";
 import { launchFromStatus, type PlatformLauncher } from "./launch.ts";
 import { discOf, furtherDiscs, type Platform, TRACK, textsOfFile } from "./runtime.ts";
 
-const PROGRAMS = {
-  retroarchExe: "Engine/RetroArch/retroarch.exe",
-  swanstationCore: "Engine/RetroArch/cores/swanstation_libretro.dll",
-};
-
 export const PS1: Platform = {
   kind: "ps1",
   published: "__nebrixPs1RuntimeV3",
@@ -30,17 +25,16 @@ export const PS1: Platform = {
   refuses: (game, file) => !isOfSeries(game, file) || !isThatDisc(game, file),
   order: ({ candidate: { file, priority }, score }) => [discOf(file), priority, -score],
   further: furtherDiscs,
-  programs: PROGRAMS,
   judgesFilesAlone: true,
   sharesTitles: true,
-  engine: root => ({
+  engine: ({ exe, core }, root) => ({
     engineId: "retroarch",
     engine: "retroarch",
     core: "swanstation",
     engineName: "RetroArch + SwanStation",
-    enginePath: join(root, PROGRAMS.retroarchExe),
-    executable: join(root, PROGRAMS.retroarchExe),
-    corePath: join(root, PROGRAMS.swanstationCore),
+    enginePath: exe,
+    executable: exe,
+    corePath: core,
     systemDirectory: biosFolder(root),
   }),
   beside: protectionFiles,
@@ -174,18 +168,13 @@ export function launchPs1(payload: Fields): Outcome {
 
 const LAUNCHER: PlatformLauncher = {
   platform: PS1,
-  claim: {
-    signals: [{ fields: ["systemId", "systemName", "system", "platform", "console"] }],
-    exactly: ["ps1", "psx", "playstation", "playstation1", "sonyplaystation", "sonyplaystation1"],
-    gameId: /^ps1_/i,
-  },
+  signals: [{ fields: ["systemId", "systemName", "system", "platform", "console"] }],
   messages: ps1Messages,
   engineFirst: { details: { engineMissing: true, systemId: "PS1" } },
-  emulator({ root }, rom) {
-    const [exe, core] = [join(root, PROGRAMS.retroarchExe), join(root, PROGRAMS.swanstationCore)];
+  emulator({ core = "" }, rom, root) {
     const settings = join(root, "Config", "retroarch_ps1_swanstation_v1.cfg");
     return {
-      ...{ exe, cores: [core], args: ["--appendconfig", settings, "-L", core, rom] },
+      args: ["--appendconfig", settings, "-L", core, rom],
       prepare: () => writeSettings(settings, biosFolder(root)),
     };
   },

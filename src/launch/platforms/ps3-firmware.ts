@@ -4,21 +4,22 @@ import { errorText } from "../../common/read.ts";
 import { type EmulatorStart, startEmulator } from "../../system/emulator.ts";
 import { fileSize } from "../../system/folders.ts";
 
-/** What starts when the firmware is installed. Who presses Play again meanwhile does not install it twice. */
+/** What starts when the firmware is installed. */
 let waiting: EmulatorStart | undefined;
 
 /**
  * RPCS3 plays nothing without the console's firmware. When that is missing and the user has put its file where
- * it belongs, this installs it out of sight and starts RPCS3 afterwards, however that ends. Tells whether it
- * does so.
+ * it belongs, this installs it out of sight and starts RPCS3 afterwards, however that ends. Only one game can wait
+ * for that.
  */
-export function startAfterFirmware(start: EmulatorStart & { root: string }): boolean {
+export function startAfterFirmware(start: EmulatorStart & { root: string }): "waits" | "busy" | undefined {
   const update = join(start.root, "Bios", "PS3_Firmware", "PS3UPDAT.PUP");
   const size = fileSize(update) ?? 0;
-  if (hasFirmware(start.exe) || size < 100 * MB || size > 400 * MB) return false;
-  if (!waiting && !installFirmware(start, update)) return false;
+  if (hasFirmware(start.exe) || size < 100 * MB || size > 400 * MB) return undefined;
+  if (waiting) return String(waiting.args) === String(start.args) ? "waits" : "busy";
+  if (!installFirmware(start, update)) return undefined;
   waiting = start;
-  return true;
+  return "waits";
 }
 
 const MB = 1024 * 1024;

@@ -2,17 +2,17 @@ import { join } from "node:path";
 import { type Fields, recordsOf } from "../../common/read.ts";
 import { lastComponent } from "../../common/text.ts";
 import { AVAILABLE, NEEDS_PREPARATION, type StatusReport, verdict } from "../../contract/status.ts";
-import { systemsOf } from "../../detection/identity.ts";
 import { catalogueSystem } from "../../detection/passes/system-games.ts";
 import type { PassPayload } from "../../detection/passes.ts";
 import { engineFields, nebrixXboxClassicPublicRecountV3, statusFields } from "../../detection/report.ts";
 import { activeRoute } from "../../detection/scanners/place.ts";
 import { gameKey } from "../../detection/scanners/scan.ts";
 import { mergeGames } from "../../detection/scanners/sync.ts";
-import { isFile } from "../../system/folders.ts";
+import { emulatorOf } from "../../system/installed-emulator.ts";
 import { writeLog } from "../../system/report-file.ts";
+import { systemsOf } from "../../systems/systems.ts";
 import { matchPs3, type Ps3Claim } from "./ps3-matching.ts";
-import { findPs3Content, rpcs3Exe } from "./ps3-sources.ts";
+import { findPs3Content } from "./ps3-sources.ts";
 import { PATH_FIELDS } from "./runtime.ts";
 
 /** The name under which others find the runtime of the PlayStation 3. */
@@ -23,10 +23,10 @@ type Ps3Scan = ReturnType<typeof scanPs3>;
 /** Looks for all games of the PlayStation 3 anew, and for the games of the catalogue that they are. */
 export function scanPs3(root: string) {
   const games = recordsOf(catalogueSystem("ps3", root).games);
-  const route = activeRoute("ps3", root, "nested");
+  const route = activeRoute("ps3", root);
   const candidates = findPs3Content(route.folder, root);
-  const engineDetected = isFile(rpcs3Exe(root));
-  return { games, route, candidates, ...matchPs3(games, candidates), engineDetected };
+  const emulator = emulatorOf("ps3", root);
+  return { games, route, candidates, ...matchPs3(games, candidates), emulator };
 }
 
 /** Writes into the report which games are there, and which still have to be installed. */
@@ -35,8 +35,12 @@ export function applyPs3(report: StatusReport, { scans }: Partial<PassPayload>, 
   const [system] = systemsOf("ps3", report.systems);
   if (!system) return { report, changed: false, scan, availableCount: 0, preparationCount: 0 };
 
-  const { route, candidates, engineDetected } = scan;
-  const exe = rpcs3Exe(root);
+  const {
+    route,
+    candidates,
+    emulator: { exe, missing },
+  } = scan;
+  const engineDetected = !missing;
   const engine = { engineId: "rpcs3", engineName: "RPCS3", enginePath: exe };
   system.games = mergeGames(system.games, scan.games);
   for (const game of system.games) {
@@ -100,7 +104,7 @@ function writePs3Log(scan: Ps3Scan, available: number, preparation: number, root
       `Fuente de ruta: ${route.source}`,
       `Ruta activa: ${route.folder}`,
       `Ruta existe: ${route.exists}`,
-      `RPCS3 detectado: ${scan.engineDetected}`,
+      `RPCS3 detectado: ${!scan.emulator.missing}`,
       `Tarjetas de catálogo: ${games.length}`,
       `Candidatos reales: ${candidates.length}`,
       `Asignaciones únicas: ${assignments.size}`,

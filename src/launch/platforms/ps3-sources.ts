@@ -6,6 +6,7 @@ import { inspectIso } from "../../detection/ps3-discs.ts";
 import { contentIdIn, titleIdIn, titleIdOfContent } from "../../detection/ps3-ids.ts";
 import { readParts } from "../../system/file-parts.ts";
 import { type Entry, entriesOf, fileSize, walkEntries } from "../../system/folders.ts";
+import { emulatorOf } from "../../system/installed-emulator.ts";
 import { readJson } from "../../system/json.ts";
 import { parseSfoFile } from "../../system/param-sfo.ts";
 import { isAddition } from "./ps3-titles.ts";
@@ -35,8 +36,8 @@ export const CONTENT_KINDS = [
 ] as const;
 export type ContentKind = (typeof CONTENT_KINDS)[number];
 
-const emulatorFolder = (root: string): string => join(root, "Engine", "RPCS3");
-export const rpcs3Exe = (root: string): string => join(emulatorFolder(root), "rpcs3.exe");
+/** RPCS3 keeps all of its data beside its program. */
+const emulatorFolder = (root: string): string => dirname(emulatorOf("ps3", root).exe);
 export const installedRoot = (root: string): string => join(emulatorFolder(root), "dev_hdd0", "game");
 
 /** All games that the emulator has installed or that lie in the player's folder. */

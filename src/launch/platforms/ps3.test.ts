@@ -160,7 +160,7 @@ test("an image that does not tell its game is found by what the emulator knows o
   expect(detect("Star Runner")).toMatchObject([found]);
 });
 
-test("missing firmware is installed once, then the game that was asked for last starts", async () => {
+test("missing firmware is installed once, then the game that waits for it starts, and no other", async () => {
   const exe = program("Engine/RPCS3/rpcs3.exe");
   const firmware = put("Bios/PS3_Firmware/PS3UPDAT.PUP");
   put("Roms/PS3/1.iso", iso({ "PS3_GAME/PARAM.SFO": SFO }));
@@ -174,9 +174,13 @@ test("missing firmware is installed once, then the game that was asked for last 
   const first = await play({ gameId: "ps3_star_runner" });
   expect(first).toMatchObject({ ok: true, message: "PlayStation 3 iniciado directamente con RPCS3." });
   expect(first).not.toHaveProperty("spawnElapsedMs");
-  await play({ gameId: "ps3_moon_walker" });
+  expect(await play({ gameId: "ps3_star_runner" })).toEqual(first);
+  expect(await play({ gameId: "ps3_moon_walker" })).toEqual({
+    ok: false,
+    message: expect.stringMatching(/^El firmware de PlayStation 3 todavía/),
+  });
   expect(await nextStart()).toMatchObject({ exe, args: ["--headless", "--installfw", firmware] });
-  expect((await nextStart()).args).toEqual([at("Roms/PS3/2.iso")]);
+  expect((await nextStart()).args).toEqual([at("Roms/PS3/1.iso")]);
 });
 
 test("a refused start is told also when the firmware should be installed first", async () => {

@@ -2,21 +2,22 @@ import { join } from "node:path";
 import { type Fields, firstText, recordsOf, textOf } from "../../common/read.ts";
 import { cleanKey } from "../../common/text.ts";
 import type { StatusReport } from "../../contract/status.ts";
-import { systemsOf } from "../../detection/identity.ts";
 import type { PassPayload } from "../../detection/passes.ts";
 import { activeRoute } from "../../detection/scanners/place.ts";
 import { findByNames } from "../../detection/scanners/published.ts";
 import { fileSize, isFile, isFolder, isInside } from "../../system/folders.ts";
+import { emulatorOf } from "../../system/installed-emulator.ts";
 import { writeLog } from "../../system/report-file.ts";
 import { nebrixRootBaseV1 } from "../../system/root.ts";
 import { romPathsFile } from "../../system/route-store.ts";
+import { systemsOf } from "../../systems/systems.ts";
 import { answered, type LaunchResult, type Outcome, PASS, refuse, startGame } from "../launcher.ts";
 import { fill, ps3Messages as messages } from "../messages.ts";
-import { type Claim, claims } from "../request.ts";
+import { isFor, type Source } from "../request.ts";
 import { catalogueFile, knownSystems, statusFile } from "../status-cache.ts";
 import { startAfterFirmware } from "./ps3-firmware.ts";
 import { applyPs3, scanPs3 } from "./ps3-report.ts";
-import { findInstalledEboot, installedRoot, rpcs3Exe } from "./ps3-sources.ts";
+import { findInstalledEboot, installedRoot } from "./ps3-sources.ts";
 import { titleOf } from "./ps3-titles.ts";
 
 /** What start-up publishes for the PlayStation 3. Every call reads the files anew. */
@@ -26,9 +27,6 @@ export function ps3Runtime(root: string) {
     catalogPath: catalogueFile(root),
     routesPath: romPathsFile(root),
     statusPath: statusFile(root),
-    rpcs3Root: join(root, "Engine", "RPCS3"),
-    rpcs3Exe: rpcs3Exe(root),
-    installedRoot: installedRoot(root),
     internalRoute: join(root, "Roms", "PS3"),
     compactIdentity: cleanKey,
     titleKey: (title: unknown) => titleOf(textOf(title)).key,
@@ -36,7 +34,7 @@ export function ps3Runtime(root: string) {
     applyToReport: (report: StatusReport, payload: Partial<PassPayload> = {}) =>
       applyPs3(report, payload, root),
     readStatusGame: (id: string, title: string) => readStatusGame(id, title, root),
-    resolveRoute: () => activeRoute("ps3", root, "nested"),
+    resolveRoute: () => activeRoute("ps3", root),
     findInstalledEboot: (titleId: string) => findInstalledEboot(titleId, root),
     isFile,
     isDirectory: isFolder,
@@ -48,14 +46,12 @@ export function ps3Runtime(root: string) {
 
 /** Starts a PlayStation 3 game with what the last detection found; nothing is searched or installed. */
 export function launchPs3(payload: Fields): Outcome {
-  return claims(payload, CLAIM) ? answered(launch(payload, nebrixRootBaseV1())) : PASS;
+  return isFor("ps3", payload, SIGNALS) ? answered(launch(payload, nebrixRootBaseV1())) : PASS;
 }
 
-const CLAIM: Claim = {
-  signals: [{ fields: "systemId systemName system platform console engineId engine engineName".split(" ") }],
-  exactly: ["ps3", "playstation3", "sonyplaystation3", "rpcs3"],
-  gameId: /^ps3_/i,
-};
+const SIGNALS: Source[] = [
+  { fields: "systemId systemName system platform console engineId engine engineName".split(" ") },
+];
 
 function launch(payload: Fields, root: string): LaunchResult {
   const entered = performance.now();
@@ -67,8 +63,8 @@ function launch(payload: Fields, root: string): LaunchResult {
   if (!isPending && game.available !== true && !status.includes("disponible")) {
     return refuse(fill(messages.romMissing, { title: firstText(game, ["title", "name"]) || "este juego" }));
   }
-  const exe = rpcs3Exe(root);
-  if (!isFile(exe)) return refuse(messages.engineMissing);
+  const { exe, missing } = emulatorOf("ps3", root);
+  if (missing) return refuse(messages.engineMissing);
 
   const target = targetOf(game, isPending, root);
   if (target.problem !== undefined) return refuse(target.problem);
@@ -76,7 +72,9 @@ function launch(payload: Fields, root: string): LaunchResult {
   const start = { exe, args: file === undefined ? [] : [file], root };
   const answer =
     file === undefined ? packageAnswer(game) : { ...STARTED, romPath: file, message: messages.started };
-  if (startAfterFirmware(start)) return { ok: true, ...answer };
+  const firmware = startAfterFirmware(start);
+  if (firmware === "busy") return refuse(messages.firmwareBusy);
+  if (firmware === "waits") return { ok: true, ...answer };
   const result = startGame(start, answer, reason => fill(messages.startRefused, { reason }));
   if (!result.ok) return result;
   const elapsed = Math.round(performance.now() - entered);
@@ -101,7 +99,7 @@ type Target = { problem: string } | { problem?: undefined; folder: string; file?
 
 /** The file to start; none when the emulator is only opened, so that the user can install a package. */
 function targetOf(game: Fields, isPending: boolean, root: string): Target {
-  const { folder } = activeRoute("ps3", root, "nested");
+  const { folder } = activeRoute("ps3", root);
   const isThere = (path: string) => path !== "" && Boolean(fileSize(path));
   let file = firstText(game, FILES).trim();
   if (isPending || game.ps3ContentKind === "pkg-pair-pending") {

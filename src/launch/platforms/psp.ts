@@ -1,17 +1,15 @@
 import { dirname, join } from "node:path";
 import type { Fields } from "../../common/read.ts";
-import { SYSTEM_FILES } from "../../common/system-folders.ts";
 import { extensionOf, lastComponent } from "../../common/text.ts";
 import { type FileRecord, filePriority } from "../../detection/scanners/place.ts";
 import type { Candidate } from "../../detection/scanners/scan.ts";
 import { fileSize, isFile, isFolder } from "../../system/folders.ts";
+import { SYSTEMS } from "../../systems/systems.ts";
 import type { Outcome } from "../launcher.ts";
 import { pspMessages } from "../messages.ts";
 import { discMatcher } from "./disc-names.ts";
 import { launchFromStatus, type PlatformLauncher } from "./launch.ts";
 import type { Platform } from "./runtime.ts";
-
-const PPSSPP = "Engine/PPSSPP/PPSSPPWindows64.exe";
 
 export const PSP: Platform = {
   kind: "psp",
@@ -24,8 +22,7 @@ export const PSP: Platform = {
   }),
   order: ({ candidate: { priority }, score }) => [-score, priority],
   further: () => [],
-  programs: { ppssppExe: PPSSPP },
-  engine: root => ({ engineId: "ppsspp", engineName: "PPSSPP", enginePath: join(root, PPSSPP) }),
+  engine: ({ exe }) => ({ engineId: "ppsspp", engineName: "PPSSPP", enginePath: exe }),
   system: ({ candidates }) => ({ scannedFiles: candidates.length }),
   log: {
     file: "psp_post_worker_only_on_update_v1_log.txt",
@@ -76,7 +73,7 @@ function isDiscFolder(path: string): boolean {
 }
 
 function isGame(path: string): boolean {
-  const types: readonly string[] = SYSTEM_FILES.psp;
+  const types: readonly string[] = SYSTEMS.psp.files;
   const type = extensionOf(path);
   return isDiscFolder(path) || (type !== ".bin" && types.includes(type) && Boolean(fileSize(path)));
 }
@@ -87,16 +84,10 @@ export function launchPsp(payload: Fields): Outcome {
 
 const LAUNCHER: PlatformLauncher = {
   platform: PSP,
-  claim: {
-    signals: [
-      { fields: "systemId systemName system platform console engineId engine engineName".split(" ") },
-    ],
-    exactly: ["psp", "playstationportable", "sonyplaystationportable", "ppsspp"],
-    gameId: /^psp_/i,
-  },
+  signals: [{ fields: "systemId systemName system platform console engineId engine engineName".split(" ") }],
   messages: pspMessages,
   isGame,
-  emulator: ({ root }, rom) => ({ exe: join(root, PPSSPP), args: [rom], root }),
+  emulator: (_, rom, root) => ({ args: [rom], root }),
   answer: { earlyFastLaunch: true, immediatePspLaunchV1: true, engine: "ppsspp" },
   log: {
     file: "last_launch_psp_ppsspp_v1.txt",

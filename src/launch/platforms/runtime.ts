@@ -2,7 +2,6 @@ import { join } from "node:path";
 import { type Fields, firstText, recordsOf } from "../../common/read.ts";
 import { cleanKey } from "../../common/text.ts";
 import { AVAILABLE, type StatusReport, verdict } from "../../contract/status.ts";
-import { systemsOf } from "../../detection/identity.ts";
 import { catalogueSystem } from "../../detection/passes/system-games.ts";
 import type { PassPayload } from "../../detection/passes.ts";
 import { engineFields, nebrixXboxClassicPublicRecountV3 } from "../../detection/report.ts";
@@ -24,8 +23,10 @@ import {
 } from "../../detection/scanners/scan.ts";
 import { mergeGames } from "../../detection/scanners/sync.ts";
 import { fileSize, isFile, isInside } from "../../system/folders.ts";
+import { emulatorOf, type InstalledEmulator } from "../../system/installed-emulator.ts";
 import { published } from "../../system/published.ts";
 import { writeLog } from "../../system/report-file.ts";
+import { systemsOf } from "../../systems/systems.ts";
 import { knownSystems, statusFile } from "../status-cache.ts";
 import { isNamedOtherwise, isOtherPrint } from "./disc-names.ts";
 
@@ -38,10 +39,8 @@ export interface Platform extends Omit<SharingRules, "isClear"> {
   candidates: (files: readonly FileRecord[], isThere: (path: string) => boolean) => Candidate[];
   /** Looks into a file that somebody wants, where its type does not tell what it is. */
   isDisc?: (path: string) => boolean;
-  /** The programs that play the games, by the names under which they are published. */
-  programs: Readonly<Record<string, string>>;
   /** What a system and its games say of their emulator. */
-  engine: (root: string) => Fields;
+  engine: (emulator: InstalledEmulator, root: string) => Fields;
   /** Set where a later step judges by the emulator too, and counts the games. */
   judgesFilesAlone?: true;
   /** Set where games of the same title share the files of the first of them. */
@@ -70,7 +69,7 @@ interface PlatformScan {
   /** Files that several games want alike, with the titles of these. */
   ambiguousFiles: { file: string; score: number; games: string[] }[];
   unmatchedFiles: string[];
-  engineDetected: boolean;
+  emulator: InstalledEmulator;
 }
 
 interface Counts {
@@ -82,7 +81,6 @@ interface Counts {
 export function platformRuntime(platform: Platform, root: string) {
   return {
     root,
-    ...Object.fromEntries(Object.entries(platform.programs).map(([name, path]) => [name, join(root, path)])),
     statusPath: statusFile(root),
     clean: cleanKey,
     findGame: findByNames,
@@ -96,7 +94,7 @@ export function platformRuntime(platform: Platform, root: string) {
       const [system] = systemsOf(platform.kind, knownSystems(root));
       return findByNames(recordsOf(system?.games), id, title);
     },
-    resolveRoute: () => activeRoute(platform.kind, root, "nested"),
+    resolveRoute: () => activeRoute(platform.kind, root),
     isFile,
     fileSize: (path: string) => fileSize(path) ?? 0,
     insideRoute: isInside,
@@ -110,9 +108,9 @@ export function publishedRuntime(platform: Platform): PlatformRuntime | undefine
 }
 
 function scanPlatform(platform: Platform, root: string): PlatformScan {
-  const { kind, programs, isDisc = () => true } = platform;
+  const { kind, isDisc = () => true } = platform;
   const games = recordsOf(catalogueSystem(kind, root).games);
-  const route = activeRoute(kind, root, "nested");
+  const route = activeRoute(kind, root);
   const { files, isThere } = listFiles(kind, route.folder, { order: "stack" });
   const candidates = platform.candidates(files, isThere);
   const discs = new Map<string, boolean>();
@@ -144,17 +142,18 @@ function scanPlatform(platform: Platform, root: string): PlatformScan {
       return { file: file.full, score, games: titles };
     }),
     unmatchedFiles: unmatched.flatMap(candidate => (isNoDisc(candidate) ? [] : [candidate.file.full])),
-    engineDetected: Object.values(programs).every(path => isFile(join(root, path))),
+    emulator: emulatorOf(kind, root),
   };
 }
 
 /** Writes into the report what the platform's folder holds now. */
 function applyToReport(platform: Platform, root: string, report: StatusReport, scan: PlatformScan) {
-  const { route, engineDetected } = scan;
+  const { route, emulator } = scan;
+  const engineDetected = !emulator.missing;
   const [system] = systemsOf(platform.kind, report.systems);
   if (!system) return { report, changed: false, scan, availableCount: 0 };
 
-  const engine = platform.engine(root);
+  const engine = platform.engine(emulator, root);
   system.games = mergeGames(system.games, scan.games);
   const beside = platform.beside?.(scan.files);
   const keyOf = platform.sharesTitles ? keysByTitle(scan.games) : gameKey;
@@ -197,7 +196,7 @@ function keysByTitle(games: readonly Fields[]): typeof gameKey {
 }
 
 function writePlatformLog({ log }: Platform, root: string, scan: PlatformScan, available: number): void {
-  const { route, games, engineDetected } = scan;
+  const { route, games, emulator } = scan;
   const lines = [
     log.heading,
     `Fecha: ${new Date().toISOString()}`,
@@ -205,7 +204,7 @@ function writePlatformLog({ log }: Platform, root: string, scan: PlatformScan, a
     `Fuente: ${route.source}`,
     `Ruta activa: ${route.folder}`,
     `Ruta existe: ${route.exists}`,
-    `${log.engine}: ${engineDetected}`,
+    `${log.engine}: ${!emulator.missing}`,
     `Juegos de catálogo: ${games.length}`,
     ...log.lines(scan, { available, missing: Math.max(0, games.length - available) }),
   ];

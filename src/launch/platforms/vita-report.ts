@@ -81,7 +81,7 @@ function systemFields({ route, engineDetected, candidates }: VitaScan): Fields {
   const { folder, source } = route;
   return {
     ...{ folder, romFolder: folder, activeRomFolder: folder, folderSource: source, romSource: source },
-    externalConfigured: route.external !== "",
+    externalConfigured: route.externalConfigured,
     folderExists: route.exists,
     ...ENGINE,
     engineDetected,

@@ -1,13 +1,11 @@
 import { readFileSync } from "node:fs";
 import { dirname, join, resolve } from "node:path";
 import { type Fields, recordOf, recordsOf } from "../../common/read.ts";
-import { SYSTEM_FOLDERS } from "../../common/system-folders.ts";
-import { isFile, isFolder } from "../../system/folders.ts";
+import { activeRoute } from "../../detection/scanners/place.ts";
+import { isFolder } from "../../system/folders.ts";
+import { emulatorOf } from "../../system/installed-emulator.ts";
 import { readJson } from "../../system/json.ts";
-import { readRomPaths } from "../../system/route-store.ts";
-import { nameKeys, nestedRouteFolders } from "../../system/routes.ts";
-import { internalFolders } from "../active-folders.ts";
-import { isNamed, type Names } from "../names.ts";
+import { systemsOf } from "../../systems/systems.ts";
 import { catalogueFile } from "../status-cache.ts";
 import { assignCandidates } from "./vita-matching.ts";
 import { scanFolder, scanInstalled } from "./vita-sources.ts";
@@ -19,9 +17,9 @@ export function scanVita(root: string) {
   const catalog = readJson(catalogueFile(root));
   const system = findVitaSystem(catalog);
   const cards = recordsOf(system?.games);
-  const route = resolveRoute(root);
+  const route = activeRoute("psvita", root);
   const prefPath = getPrefPath(root);
-  const engineDetected = isFile(vitaExe(root));
+  const engineDetected = !emulatorOf("psvita", root).missing;
   // Without its emulator an installed title is no more than files that nobody asked for.
   const installed = engineDetected ? scanInstalled(prefPath) : [];
   const { folders, archives, pkgs } = scanFolder(route.folder);
@@ -33,32 +31,13 @@ export function scanVita(root: string) {
   };
 }
 
-export const vitaExe = (root: string): string => join(root, "Engine", "Vita3K", "Vita3K.exe");
-export const vitaConfig = (root: string): string => join(root, "Engine", "Vita3K", "config.yml");
-
-const VITA: Names = { exactly: ["vita"], words: ["psvita", "vita3k"], never: ["psp", "ps3", "n3ds"] };
-const SYSTEM_FIELDS = ["id", "systemId", "name", "systemName", "tag", "engine", "defaultEngine"];
+const vitaConfig = (root: string): string => join(dirname(emulatorOf("psvita", root).exe), "config.yml");
 
 /** The one Vita system of a catalogue or a report; with two of them nobody could tell which one is meant. */
 export function findVitaSystem(content: unknown): Fields | undefined {
   const systems = recordsOf(Array.isArray(content) ? content : recordOf(content).systems);
-  const [found, another] = systems.filter(system => isNamed(nameKeys(system, SYSTEM_FIELDS), VITA));
+  const [found, another] = systemsOf("psvita", systems);
   return another ? undefined : found;
-}
-
-/** The folder that is searched now: the first existing one that the user chose, else the internal one. */
-export function resolveRoute(root: string) {
-  const [internal = ""] = internalFolders(SYSTEM_FOLDERS.psvita, root);
-  const external = nestedRouteFolders(readRomPaths(root), {
-    entry: (key, value) =>
-      isNamed(nameKeys(value, ["id", "systemId", "name", "systemName", "tag", "folderName"], key), VITA),
-    fields: ["path", "externalPath", "folder", "romPath", "directory"],
-  })
-    .map(folder => resolve(root, folder))
-    .find(folder => isFolder(folder) && folder.toLowerCase() !== internal.toLowerCase());
-  const folder = external ?? internal;
-  const source = external ? "external" : "internal";
-  return { source, folder, external: external ?? "", internal, exists: isFolder(folder) };
 }
 
 /** Where Vita3K keeps its user's data, installed titles among them; nothing when that is unknown. */

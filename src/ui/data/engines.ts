@@ -1,6 +1,6 @@
 /** The emulators as settings lists them, and those that a notice about a missing one names. */
 
-import { emulators } from "../../../catalogue/built-in.ts";
+import { EMULATORS, programPath } from "../../systems/emulators.ts";
 
 export interface EngineRow {
   readonly name: string;
@@ -12,26 +12,11 @@ export interface EngineRow {
   readonly systems: string;
 }
 
-const listed: readonly (readonly [name: string, type: string, status?: string])[] = [
-  ["MAME", "Incluido / Externo", "Detectado"],
-  ["RetroArch", "Incluido / Externo"],
-  ["Ares", "Incluido / Externo", "Detectado"],
-  ["PCSX2", "Incluido / Externo"],
-  ["Dolphin", "Incluido / Externo"],
-  ["PPSSPP", "Incluido / Externo"],
-  ["RetroArch + SwanStation", "Core de RetroArch"],
-  ["Flycast", "Externo recomendado"],
-  ["melonDS", "Externo recomendado"],
-  ["Cemu", "Externo recomendado"],
-  ["Azahar", "Externo recomendado"],
-  ["xemu", "Externo recomendado"],
-  ["Xenia Manager", "Externo recomendado"],
-  ["RPCS3", "Externo recomendado"],
-  ["Vita3K", "Externo recomendado"],
-];
-
-export const engineTable: readonly EngineRow[] = listed.flatMap(([name, type, status = "Pendiente"]) =>
-  emulators.filter(emulator => emulator.name === name).map(emulator => ({ ...emulator, type, status })),
+export const engineTable: readonly EngineRow[] = Object.values(EMULATORS).flatMap(
+  ({ offered, name, listed, systems, ...emulator }) =>
+    offered
+      ? [{ name, type: offered, status: "Pendiente", path: listed ?? programPath(emulator), systems }]
+      : [],
 );
 
 export interface EngineFolderRow {

@@ -140,7 +140,11 @@ const cases: readonly (readonly [Notice, string, string])[] = [
   ["engine", "psvita", "No se encontró Vita3K.exe en Engine\\Vita3K\\Vita3K.exe."],
   ["alert", "wii", "No se encontro el juego de Wii en el estado actual. Usa Actualizar lista."],
   ["alert", "wii", "Wii ya se esta iniciando. Espera un momento antes de volver a pulsar Jugar."],
-  ["alert", "genesis", "No se pudo iniciar RetroArch con BlastEm:\nspawn EACCES"],
+  [
+    "alert",
+    "genesis",
+    "No se pudo iniciar RetroArch con BlastEm:\nNo se pudo iniciar C:\\Nebrix\\Engine\\RetroArch\\retroarch.exe. Windows no permite abrirlo: comprueba que no pida permisos de administrador y que el antivirus no lo bloquee.",
+  ],
   [
     "alert",
     "n3ds",

@@ -191,6 +191,10 @@ export const launching: Phrases = {
   "{system} enviado a {emulator}.": "{system} handed over to {emulator}.",
   "Vita3K abierto para instalar el PKG con su licencia correspondiente.":
     "Vita3K is open, to install the PKG with its licence.",
+  "El firmware de PlayStation 3 todavía se está instalando para otro juego.":
+    "The PlayStation 3 firmware is still being installed for another game.",
+  "Espera a que ese juego se abra y vuelve a pulsar Jugar.":
+    "Wait until that game opens, then press Play again.",
   "RPCS3 fue abierto.": "RPCS3 is open.",
   "Instala manualmente el PKG y su RAP.": "Install the PKG and its RAP by hand.",
   "Después vuelve a pulsar Jugar; cuando exista el EBOOT.BIN, Nebrix abrirá directamente el juego.":
@@ -215,6 +219,15 @@ export const launching: Phrases = {
     "The list is as it was; press Refresh list again.",
   "El archivo {file} está dañado.": "The file {file} is damaged.",
   "Corrígelo o bórralo; Nebrix no lo ha modificado.": "Mend or delete it; Nebrix has not changed it.",
+  "No se pudo guardar {file}.": "{file} could not be saved.",
+  "Otro programa lo está usando; vuelve a intentarlo.": "Another program is using it; try again.",
+  "Es de solo lectura: quítale esa marca en sus propiedades.":
+    "It is read-only: clear that mark in its properties.",
+  "No se pudo iniciar {file}.": "{file} could not be started.",
+  "Windows no permite abrirlo: comprueba que no pida permisos de administrador y que el antivirus no lo bloquee.":
+    "Windows does not allow it to open: make sure that it asks for no administrator rights and that the antivirus does not block it.",
+  "El archivo está dañado o no es un programa de Windows.": "The file is damaged or is no Windows program.",
+  "Ya no está en su carpeta.": "It is no longer in its folder.",
   "Este servicio no está configurado en esta instalación de Nebrix.":
     "This service is not set up in this installation of Nebrix.",
   "No se encontró {name} dentro de {folder}.": "{name} was not found in {folder}.",

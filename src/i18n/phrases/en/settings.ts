@@ -91,6 +91,9 @@ export const settings: Phrases = {
   "No se encontró el detector de controles.": "The controller detector was not found.",
   "El detector devolvió una respuesta inválida.": "The detector gave an answer that is not valid.",
   "El detector no devolvió ningún dato.": "The detector gave no data.",
+  "El detector de controles se detuvo antes de terminar.":
+    "The controller detector stopped before it had finished.",
+  "Pulsa Actualizar dispositivos para volver a intentarlo.": "Press Refresh devices to try again.",
   "BIOS opcional o recomendada para compatibilidad.": "Optional or recommended BIOS for compatibility.",
   "BIOS propia para Atomiswave en Flycast.": "Your own BIOS for Atomiswave in Flycast.",
   "BIOS propia para Naomi en Flycast.": "Your own BIOS for Naomi in Flycast.",

@@ -198,6 +198,10 @@ export const launching: Phrases = {
   "{system} enviado a {emulator}.": "{system}を{emulator}に渡しました。",
   "Vita3K abierto para instalar el PKG con su licencia correspondiente.":
     "PKGとそのライセンスをインストールするためにVita3Kを開きました。",
+  "El firmware de PlayStation 3 todavía se está instalando para otro juego.":
+    "別のゲームのためにPlayStation 3のファームウェアをインストール中です。",
+  "Espera a que ese juego se abra y vuelve a pulsar Jugar.":
+    "そのゲームが開いてから、もう一度「プレイ」を押してください。",
   "RPCS3 fue abierto.": "RPCS3を開きました。",
   "Instala manualmente el PKG y su RAP.": "PKGとRAPを手動でインストールしてください。",
   "Después vuelve a pulsar Jugar; cuando exista el EBOOT.BIN, Nebrix abrirá directamente el juego.":
@@ -225,6 +229,17 @@ export const launching: Phrases = {
   "El archivo {file} está dañado.": "ファイル{file}が壊れています。",
   "Corrígelo o bórralo; Nebrix no lo ha modificado.":
     "修正するか削除してください。Nebrixは変更していません。",
+  "No se pudo guardar {file}.": "{file}を保存できませんでした。",
+  "Otro programa lo está usando; vuelve a intentarlo.":
+    "別のプログラムが使用しています。もう一度お試しください。",
+  "Es de solo lectura: quítale esa marca en sus propiedades.":
+    "読み取り専用です。プロパティで解除してください。",
+  "No se pudo iniciar {file}.": "{file}を起動できませんでした。",
+  "Windows no permite abrirlo: comprueba que no pida permisos de administrador y que el antivirus no lo bloquee.":
+    "Windowsが起動を許可していません。管理者権限を求めていないか、ウイルス対策ソフトにブロックされていないかを確認してください。",
+  "El archivo está dañado o no es un programa de Windows.":
+    "ファイルが壊れているか、Windowsのプログラムではありません。",
+  "Ya no está en su carpeta.": "フォルダーにもうありません。",
   "Este servicio no está configurado en esta instalación de Nebrix.":
     "このNebrixではこのサービスが設定されていません。",
   "No se encontró {name} dentro de {folder}.": "{folder}に{name}が見つかりませんでした。",

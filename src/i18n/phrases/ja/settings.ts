@@ -91,6 +91,9 @@ export const settings: Phrases = {
   "No se encontró el detector de controles.": "コントローラー検出機能が見つかりませんでした。",
   "El detector devolvió una respuesta inválida.": "検出機能から正しくない応答が返されました。",
   "El detector no devolvió ningún dato.": "検出機能からデータが返されませんでした。",
+  "El detector de controles se detuvo antes de terminar.": "コントローラーの検出が途中で止まりました。",
+  "Pulsa Actualizar dispositivos para volver a intentarlo.":
+    "「デバイスを更新」を押してもう一度お試しください。",
   "BIOS opcional o recomendada para compatibilidad.": "互換性のための任意または推奨のBIOS。",
   "BIOS propia para Atomiswave en Flycast.": "FlycastのAtomiswave用BIOS。",
   "BIOS propia para Naomi en Flycast.": "FlycastのNaomi用BIOS。",

@@ -195,6 +195,10 @@ export const launching: Phrases = {
   "{system} enviado a {emulator}.": "{system} enviado ao {emulator}.",
   "Vita3K abierto para instalar el PKG con su licencia correspondiente.":
     "Vita3K aberto para instalar o PKG com a licença correspondente.",
+  "El firmware de PlayStation 3 todavía se está instalando para otro juego.":
+    "O firmware do PlayStation 3 ainda está sendo instalado para outro jogo.",
+  "Espera a que ese juego se abra y vuelve a pulsar Jugar.":
+    "Espere até que esse jogo abra e pressione Jogar de novo.",
   "RPCS3 fue abierto.": "O RPCS3 foi aberto.",
   "Instala manualmente el PKG y su RAP.": "Instale manualmente o PKG e seu RAP.",
   "Después vuelve a pulsar Jugar; cuando exista el EBOOT.BIN, Nebrix abrirá directamente el juego.":
@@ -220,6 +224,17 @@ export const launching: Phrases = {
     "A lista continua como estava; pressione Atualizar lista novamente.",
   "El archivo {file} está dañado.": "O arquivo {file} está danificado.",
   "Corrígelo o bórralo; Nebrix no lo ha modificado.": "Corrija-o ou apague-o; o Nebrix não o modificou.",
+  "No se pudo guardar {file}.": "Não foi possível salvar {file}.",
+  "Otro programa lo está usando; vuelve a intentarlo.":
+    "Outro programa está usando o arquivo; tente de novo.",
+  "Es de solo lectura: quítale esa marca en sus propiedades.":
+    "É somente leitura: desmarque essa opção nas propriedades dele.",
+  "No se pudo iniciar {file}.": "Não foi possível iniciar {file}.",
+  "Windows no permite abrirlo: comprueba que no pida permisos de administrador y que el antivirus no lo bloquee.":
+    "O Windows não permite abri-lo: verifique se ele não pede permissões de administrador e se o antivírus não o bloqueia.",
+  "El archivo está dañado o no es un programa de Windows.":
+    "O arquivo está danificado ou não é um programa do Windows.",
+  "Ya no está en su carpeta.": "Ele não está mais na pasta.",
   "Este servicio no está configurado en esta instalación de Nebrix.":
     "Este serviço não está configurado nesta instalação do Nebrix.",
   "No se encontró {name} dentro de {folder}.": "{name} não foi encontrado em {folder}.",

@@ -94,6 +94,9 @@ export const settings: Phrases = {
   "No se encontró el detector de controles.": "O detector de controles não foi encontrado.",
   "El detector devolvió una respuesta inválida.": "O detector devolveu uma resposta inválida.",
   "El detector no devolvió ningún dato.": "O detector não devolveu nenhum dado.",
+  "El detector de controles se detuvo antes de terminar.": "O detector de controles parou antes de terminar.",
+  "Pulsa Actualizar dispositivos para volver a intentarlo.":
+    "Pressione Atualizar dispositivos para tentar de novo.",
   "BIOS opcional o recomendada para compatibilidad.": "BIOS opcional ou recomendada para compatibilidade.",
   "BIOS propia para Atomiswave en Flycast.": "BIOS própria para Atomiswave no Flycast.",
   "BIOS propia para Naomi en Flycast.": "BIOS própria para Naomi no Flycast.",

@@ -1,12 +1,12 @@
 import { expect, test } from "vitest";
-import { isSystem, type SystemKind, systemsOf } from "./identity.ts";
+import { type AnyKind, isSystem, systemsOf } from "./systems.ts";
 
-test.each<[SystemKind, object, boolean]>([
+test.each<[AnyKind, object, boolean]>([
   ["arcade", { systemId: "Arcade_MAME", systemName: "Arcade / MAME" }, true],
-  ["arcade", { systemId: "arcade", defaultEngine: "mame" }, true],
-  ["arcade", { systemId: "neogeo", defaultEngine: "mame" }, false],
-  ["mame", { systemId: "NES", folder: "/home/mamen/Mame PS2 Cemu/Roms/NES" }, false],
-  ["mame", { systemId: "coinop", folder: "D:\\Roms\\MAME\\" }, true],
+  ["arcade", { systemId: "arcade", defaultEngine: "arcade" }, true],
+  ["arcade", { systemId: "neogeo", defaultEngine: "arcade" }, false],
+  ["arcade", { systemId: "NES", folder: "/home/mamen/Mame PS2 Cemu/Roms/NES" }, false],
+  ["arcade", { systemId: "coinop", folder: "D:\\Roms\\MAME\\" }, true],
   ["wiiu", { systemId: "Wii", systemName: "Wii", folder: "U:\\Roms\\Wii" }, false],
   ["ps2", { systemId: "play", games: [null, { id: "PS2_okami" }] }, true],
   ["xbox", { systemId: "Xbox", systemName: "Xbox clásico" }, true],
@@ -20,6 +20,6 @@ test.each<[SystemKind, object, boolean]>([
 test("a system's names win over the folder of another", () => {
   const nes = { systemId: "NES", folder: "/games/mame" };
   const arcade = { systemId: "Arcade_MAME", folder: "/games/coins" };
-  expect(systemsOf("mame", [nes, arcade])).toEqual([arcade]);
-  expect(systemsOf("mame", [nes])).toEqual([nes]);
+  expect(systemsOf("arcade", [nes, arcade])).toEqual([arcade]);
+  expect(systemsOf("arcade", [nes])).toEqual([nes]);
 });

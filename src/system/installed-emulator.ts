@@ -1,0 +1,123 @@
+import { dirname, isAbsolute, join, resolve } from "node:path";
+import { firstText, isRecord, own, recordOf } from "../common/read.ts";
+import { lastComponent } from "../common/text.ts";
+import { EMULATOR_IDS, EMULATORS, type EmulatorId, programPath } from "../systems/emulators.ts";
+import { SYSTEMS, type SystemKind } from "../systems/systems.ts";
+import { fileSize, walk } from "./folders.ts";
+import { readJson } from "./json.ts";
+import { enginePathsFile, normalizeEngineIdV14_5 } from "./route-store.ts";
+
+/** What plays a system here. */
+export interface InstalledEmulator {
+  /** The program, or the place where the installation should have it. */
+  exe: string;
+  /** The library that plays the system, where the emulator needs one. */
+  core?: string;
+  /** What has to be installed first, as the launchers' tables of messages call it. */
+  missing?: "engineMissing" | "coreMissing";
+}
+
+/**
+ * The emulator that plays a system: the one that the player chose, else the installation's own, else any that the
+ * configuration names. One without the system's core gives way to the next. Detection and launching both ask here,
+ * so that a game that is shown as available also starts.
+ */
+export function emulatorOf(kind: SystemKind, root: string): InstalledEmulator {
+  const { emulator, cores } = SYSTEMS[kind];
+  const programs = programsOf(emulator, root);
+  const [first] = programs;
+  if (!cores) return first ? { exe: first } : { exe: usualPlace(emulator, root), missing: "engineMissing" };
+  for (const exe of programs) {
+    const core = cores.map(name => coreOf(exe, name)).find(fileSize);
+    if (core) return { exe, core };
+  }
+  const exe = first ?? usualPlace(emulator, root);
+  return { exe, core: coreOf(exe, cores[0]), missing: first ? "coreMissing" : "engineMissing" };
+}
+
+/** An emulator's program, whichever system it is for; nothing when there is none. */
+export function programOf(emulator: EmulatorId, root: string): string | undefined {
+  return programsOf(emulator, root)[0];
+}
+
+export function usualPlace(emulator: EmulatorId, root: string): string {
+  return join(root, programPath(EMULATORS[emulator]));
+}
+
+function coreOf(exe: string, name: string): string {
+  return join(dirname(exe), "cores", name);
+}
+
+/** Every copy of an emulator, the one to prefer first. */
+function programsOf(emulator: EmulatorId, root: string): string[] {
+  const { folders, programs, anywhere, within } = EMULATORS[emulator];
+  const places = folders.flatMap(folder => programs.map(program => join(root, "Engine", folder, program)));
+  const kept = within
+    ? programsOf(within.emulator, root).flatMap(exe => keptBy(exe, within.folder, programs))
+    : [];
+  const found = [...chosenPrograms(emulator, root), ...kept, ...places].filter(fileSize);
+  if (found.length > 0) return found;
+  return (anywhere ? programsBelow(join(root, "Engine"), programs) : namedPrograms(emulator, root)).filter(
+    fileSize,
+  );
+}
+
+/** Players may choose the emulator itself where its manager is asked for. */
+function keptBy(manager: string, folder: string, programs: readonly string[]): string[] {
+  const isItself = programs.some(program => program.toLowerCase() === lastComponent(manager).toLowerCase());
+  return isItself ? [manager] : programs.map(program => join(dirname(manager), folder, program));
+}
+
+function chosenPrograms(emulator: EmulatorId, root: string): string[] {
+  const stores = [enginePathsFile(root), join(root, "Config", "engine_paths_v14.json")].map(file =>
+    recordOf(readJson(file)),
+  );
+  return EMULATORS[emulator].chosenAs.flatMap(key =>
+    stores.map(store => {
+      const entry = own(store, normalizeEngineIdV14_5(key));
+      const path =
+        typeof entry === "string" ? entry : firstText(recordOf(entry), ["path", "exe", "executable"]);
+      return path.trim() === "" ? "" : resolve(root, path.trim());
+    }),
+  );
+}
+
+function programsBelow(folder: string, programs: readonly string[]): string[] {
+  const names = programs.map(program => program.toLowerCase());
+  return walk(folder, {
+    order: "stack",
+    depth: 5,
+    accept: ({ kind, name }) => kind === "file" && names.includes(name.toLowerCase()),
+  });
+}
+
+/**
+ * Programs of the emulator's own name at places that the configuration mentions, or in folders there. Several
+ * emulators have the same program, so those that are another's do not count.
+ */
+function namedPrograms(emulator: EmulatorId, root: string): string[] {
+  const { programs, folders } = EMULATORS[emulator];
+  const names = programs.map(program => program.toLowerCase());
+  const others = EMULATOR_IDS.filter(id => EMULATORS[id].folders[0] !== folders[0]);
+  const taken = new Set(others.map(id => usualPlace(id, root).toLowerCase()));
+  return CONFIGURATIONS.flatMap(name => textsIn(readJson(join(root, "Config", name))))
+    .flatMap(text => (isAbsolute(text) ? [text] : [join(root, text), join(root, "Engine", text)]))
+    .flatMap(path => [path, ...programs.map(program => join(path, program))])
+    .filter(path => names.includes(lastComponent(path).toLowerCase()) && !taken.has(path.toLowerCase()));
+}
+
+const CONFIGURATIONS = [
+  "emulators_v12.json",
+  "engine_paths_v14.json",
+  "external_engine_paths_v14_5.json",
+  "retroarch_cores_v33.json",
+];
+
+/** The texts that are members of objects, at any depth; the items of a list are no places. */
+function textsIn(value: unknown): string[] {
+  if (Array.isArray(value)) return value.flatMap(item => (typeof item === "string" ? [] : textsIn(item)));
+  if (!isRecord(value)) return [];
+  return Object.values(value).flatMap(member =>
+    typeof member === "string" ? [member.trim()].filter(Boolean) : textsIn(member),
+  );
+}

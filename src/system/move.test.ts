@@ -1,0 +1,23 @@
+import { expect, test } from "vitest";
+import { patiently } from "./move.ts";
+
+/** A step that another program stands in the way of for some tries. */
+function heldFor(tries: number, code = "EBUSY") {
+  let count = 0;
+  return () => {
+    count++;
+    if (count <= tries) throw Object.assign(new Error(`${code} ${count}`), { code });
+    return count;
+  };
+}
+
+test("a step on a held file is taken again until it works, its time is over or it is cancelled", async () => {
+  expect(await patiently(heldFor(3))).toBe(4);
+  await expect(patiently(heldFor(Infinity), { limit: 50 })).rejects.toThrow(/EBUSY [2-9]/);
+  await expect(patiently(heldFor(3, "ENOENT"))).rejects.toThrow("ENOENT 1");
+
+  const cancel = new AbortController();
+  const waiting = patiently(heldFor(Infinity), { signal: cancel.signal });
+  cancel.abort(new Error("cancelled"));
+  await expect(waiting).rejects.toThrow("cancelled");
+});

@@ -1,0 +1,205 @@
+/** The emulators, by the ids that the catalogue gives them. */
+
+export interface EmulatorRecord {
+  readonly name: string;
+  /** The file names of its program, the preferred first. */
+  readonly programs: readonly [string, ...string[]];
+  /** Its folders below `Engine`, the usual one first. */
+  readonly folders: readonly [string, ...string[]];
+  /** The keys under which a program that the player chose may be stored: never change one. */
+  readonly chosenAs: readonly [string, ...string[]];
+  /** Set where it is known in every folder below `Engine`, not only in its own. */
+  readonly anywhere?: true;
+  /** The program that keeps it in a folder below its own. */
+  readonly within?: { readonly emulator: "xenia"; readonly folder: string };
+  /** The systems that it plays, as the list of emulators says it. */
+  readonly systems: string;
+  /** How settings offer it; the others have no row there. */
+  readonly offered?: "Incluido / Externo" | "Core de RetroArch" | "Externo recomendado";
+  /** What the list of emulators shows, where it is not the program. */
+  readonly listed?: string;
+  /** The emulator that it is a part of: the catalogue knows that one only. */
+  readonly partOf?: string;
+  /** Set where the catalogue must not name it, as its systems' own launchers start their games. */
+  readonly onlyListed?: true;
+}
+
+const RETROARCH = { programs: ["retroarch.exe"], folders: ["RetroArch"] } as const;
+const FLYCAST = ["flycast.exe"] as const;
+
+/** In the order in which settings show them. */
+const ROWS = {
+  mame: {
+    name: "MAME",
+    programs: ["mame.exe"],
+    folders: ["MAME"],
+    chosenAs: ["mame"],
+    systems: "Arcade, Neo Geo",
+    offered: "Incluido / Externo",
+  },
+  retroarch: {
+    ...RETROARCH,
+    name: "RetroArch",
+    chosenAs: ["retroarch"],
+    systems: "NES, SNES, GB, GBC, GBA, Genesis, Atari, PC Engine",
+    offered: "Incluido / Externo",
+  },
+  ares: {
+    name: "Ares",
+    programs: ["ares.exe"],
+    folders: ["Ares"],
+    chosenAs: ["ares"],
+    systems: "Sega CD / Mega CD, PC Engine CD, Neo Geo Pocket, WonderSwan",
+    offered: "Incluido / Externo",
+  },
+  pcsx2: {
+    name: "PCSX2",
+    programs: ["pcsx2-qt.exe"],
+    folders: ["PCSX2"],
+    chosenAs: ["pcsx2"],
+    systems: "PlayStation 2",
+    offered: "Incluido / Externo",
+  },
+  dolphin: {
+    name: "Dolphin",
+    programs: ["Dolphin.exe", "DolphinQt2.exe", "DolphinQt.exe"],
+    folders: ["Dolphin"],
+    chosenAs: ["dolphin"],
+    systems: "GameCube, Wii",
+    offered: "Incluido / Externo",
+  },
+  ppsspp: {
+    name: "PPSSPP",
+    programs: ["PPSSPPWindows64.exe"],
+    folders: ["PPSSPP"],
+    chosenAs: ["ppsspp"],
+    systems: "PSP",
+    offered: "Incluido / Externo",
+  },
+  /** RetroArch once more: players may give the PlayStation one of its own. */
+  swanstation: {
+    ...RETROARCH,
+    name: "RetroArch + SwanStation",
+    chosenAs: ["retroarchswanstation", "retroarch"],
+    systems: "PlayStation 1",
+    offered: "Core de RetroArch",
+    listed: "Engine/RetroArch/cores/swanstation_libretro.dll",
+    partOf: "retroarch",
+    onlyListed: true,
+  },
+  flycast: {
+    name: "Flycast",
+    programs: FLYCAST,
+    folders: ["Flycast"],
+    chosenAs: ["flycast"],
+    systems: "Dreamcast, Naomi, Atomiswave",
+    offered: "Externo recomendado",
+  },
+  melonds: {
+    name: "melonDS",
+    programs: ["melonDS.exe"],
+    folders: ["melonDS"],
+    chosenAs: ["melonds"],
+    systems: "Nintendo DS",
+    offered: "Externo recomendado",
+  },
+  cemu: {
+    name: "Cemu",
+    programs: ["Cemu.exe"],
+    folders: ["Cemu"],
+    chosenAs: ["cemu"],
+    systems: "Wii U",
+    offered: "Externo recomendado",
+  },
+  azahar: {
+    name: "Azahar",
+    programs: ["azahar.exe"],
+    folders: ["Azahar"],
+    chosenAs: ["lime3ds", "azahar"],
+    systems: "Nintendo 3DS",
+    offered: "Externo recomendado",
+  },
+  xemu: {
+    name: "xemu",
+    programs: ["xemu.exe"],
+    folders: ["xemu"],
+    anywhere: true,
+    chosenAs: ["xemu"],
+    systems: "Xbox clasico",
+    offered: "Externo recomendado",
+  },
+  /** The program in which players add and set up Xenia Canary, which then lies below it. */
+  xenia: {
+    name: "Xenia Manager",
+    programs: ["XeniaManager.exe"],
+    folders: ["Xenia/xenia_manager"],
+    chosenAs: ["xenia"],
+    systems: "Xbox 360",
+    offered: "Externo recomendado",
+    onlyListed: true,
+  },
+  rpcs3: {
+    name: "RPCS3",
+    programs: ["rpcs3.exe"],
+    folders: ["RPCS3"],
+    chosenAs: ["rpcs3"],
+    systems: "PlayStation 3",
+    offered: "Externo recomendado",
+  },
+  vita3k: {
+    name: "Vita3K",
+    programs: ["Vita3K.exe"],
+    folders: ["Vita3K"],
+    chosenAs: ["vita3k"],
+    systems: "PS Vita",
+    offered: "Externo recomendado",
+  },
+  // The boards each have a Flycast set up for them alone. One that the player chose plays them all.
+  flycast_naomi: {
+    name: "Flycast Naomi",
+    programs: FLYCAST,
+    folders: ["Flycast_Naomi"],
+    chosenAs: ["flycast_naomi", "flycast"],
+    systems: "Naomi",
+  },
+  flycast_naomi2: {
+    name: "Flycast Naomi 2",
+    programs: FLYCAST,
+    folders: ["Flycast_Naomi2", "Flycast_Naomi_2"],
+    chosenAs: ["flycast_naomi2", "flycast"],
+    systems: "Naomi 2",
+  },
+  flycast_atomiswave: {
+    name: "Flycast Atomiswave",
+    programs: FLYCAST,
+    folders: ["Flycast_Atomiswave"],
+    chosenAs: ["flycast_atomiswave", "flycast"],
+    systems: "Atomiswave",
+    onlyListed: true,
+  },
+  xenia_canary: {
+    name: "Xenia Canary",
+    programs: ["xenia_canary.exe"],
+    folders: ["Xenia/xenia_manager/Emulators/Xenia Canary"],
+    within: { emulator: "xenia", folder: "Emulators/Xenia Canary" },
+    chosenAs: ["xenia_canary"],
+    systems: "Xbox 360",
+  },
+} as const satisfies Record<string, EmulatorRecord>;
+
+export type EmulatorId = keyof typeof ROWS;
+
+export const EMULATORS: Readonly<Record<EmulatorId, EmulatorRecord>> = ROWS;
+export const EMULATOR_IDS = Object.keys(ROWS) as EmulatorId[];
+
+/** Where the installation has an emulator's program, below its root. */
+export function programPath({
+  folders: [folder],
+  programs: [program],
+}: Pick<EmulatorRecord, "folders" | "programs">): string {
+  return `Engine/${folder}/${program}`;
+}
+
+export function isEmulator(id: string): id is EmulatorId {
+  return Object.hasOwn(ROWS, id);
+}

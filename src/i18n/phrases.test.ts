@@ -1,7 +1,6 @@
-import { readFileSync } from "node:fs";
+import { readdirSync, readFileSync } from "node:fs";
 import { expect, it } from "vitest";
 import { parseGames, readSource } from "../../catalogue/read.ts";
-import { SYSTEMS } from "../../catalogue/systems.ts";
 import * as arcade from "../ui/guides/arcade.ts";
 import * as consoles from "../ui/guides/consoles.ts";
 import * as handhelds from "../ui/guides/handhelds.ts";
@@ -20,7 +19,7 @@ const ELSEWHERE = [
   /^src\/shell\/diagnostic-report/,
   /: Nebrix no distribuye ROMs ni firmware propietario/,
   // The console and the system's own dialogs.
-  /^src\/(host\/request|shell\/main|shell\/startup|system\/instance-lock)/,
+  /^src\/(host\/request|shell\/(installed|main|startup)|system\/instance-lock)/,
   /: Todos los archivos$/,
   // What the window does not read of an answer, such as the message when all went well.
   /: .*(iniciado|lanzado|Lanzando|leído) /,
@@ -84,7 +83,8 @@ function guides(): SourceText[] {
 }
 
 function genres(): SourceText[] {
-  const games = SYSTEMS.flatMap(({ id }) => parseGames(readSource(`systems/${id}.txt`), []));
+  const systems = readdirSync("catalogue/systems").map(name => readSource(`systems/${name}`));
+  const games = systems.flatMap(source => parseGames(source, []));
   return [...new Map(games.map(({ genre, at }) => [genre, at]))].map(([text, at]) => {
     const [file = "", line] = at.split(":");
     return { file, line: Number(line), text, onPage: true };

@@ -87,7 +87,7 @@ export function openInBrowser(
   let full = false;
   let context: BrowserContext | undefined;
   let session: CDPSession | undefined;
-  let closing: Promise<void> | undefined;
+  let closing = false;
   let loaded: (page: Page) => void;
   const page = new Promise<Page>(done => {
     loaded = done;
@@ -154,10 +154,11 @@ export function openInBrowser(
   }
 
   /** The window is closed once its browser has ended, which before that writes down what the page stored. */
-  function close(): void {
-    closing ??= Promise.resolve(context?.close())
-      .catch(() => {})
-      .then(() => window.closed());
+  async function close(): Promise<void> {
+    if (closing) return;
+    closing = true;
+    await context?.close().catch(() => {});
+    window.closed();
   }
 
   /** Only the browser knows the display, so a window that is larger shrinks before it shows the page. */

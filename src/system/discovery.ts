@@ -49,7 +49,7 @@ export function getExternalRomFolderForLaunchV20_1(system: unknown): string | un
  */
 export function loadExternalRomFolderV15_6(system: unknown): string | undefined {
   const names = namesOf(system);
-  const aliases = buildSystemRomAliasesV15_6(system);
+  const aliases = aliasesOf(system);
   const isRelated = (key: string) =>
     aliases.includes(key) || (!FOLDER_NAMES.has(key) && aliases.some(alias => key.includes(alias)));
   return shareFiles(
@@ -78,7 +78,7 @@ function namesOf(system: unknown): string[] {
 }
 
 /** The clean keys under which a catalogue system may be mentioned. */
-function buildSystemRomAliasesV15_6(system: unknown): string[] {
+function aliasesOf(system: unknown): string[] {
   const kind = systemIn(recordOf(system), ["id", "systemId", "name", "systemName"]);
   const { exactly = [], words = [] } = kind ? SYSTEMS[kind].known : {};
   return [...new Set([...namesOf(system), ...exactly, ...words])];

@@ -47,7 +47,7 @@ export function isOnlineFavorite({ system, baseSystem, game }: FavoriteEntry): b
 }
 
 /** A featured game with its system, when the library holds both: `kof2002` or `kof98`. */
-export function featuredRoom(state: AppState, gameId: "kof2002" | "kof98"): FeaturedRoom | undefined {
+export function featuredRoom(state: AppState, gameId: string): FeaturedRoom | undefined {
   const system = state.librarySystemCards.find(card =>
     [card.id, card.name, card.folder, card.engine].some(name => ARCADE.has(cleanKey(name))),
   );

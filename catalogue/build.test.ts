@@ -4,15 +4,17 @@ import { buildCatalogue } from "./build.ts";
 import { readSource } from "./read.ts";
 
 test("the shipped files say what launchers and the window rely on", () => {
-  const { engines, systems } = JSON.parse(buildCatalogue()["Config/games_catalog_v13.json"]);
+  const files = buildCatalogue();
+  const { engines, systems } = JSON.parse(files["Config/games_catalog_v13.json"]);
   // Without an engine of its own an Atomiswave game reaches the launcher that knows how to start it.
   expect(systems.filter((system: { defaultEngine: string }) => !engines[system.defaultEngine])).toMatchObject(
     [{ systemId: "Atomiswave" }],
   );
   // The library selects its first system, and shows only the arcade games in an order of its own.
   expect(systems[0].systemId).toBe("Arcade_MAME");
-  // Settings finds its emulators by their names.
-  expect(engineTable).toHaveLength(15);
+  // Settings finds the state of its emulators by their names.
+  const detected = JSON.parse(files["Config/emulators_v12.json"]);
+  expect(detected).toEqual(expect.arrayContaining(engineTable.map(({ type, ...listed }) => listed)));
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { parseGames, parseTable, readSource } from "./read.ts";
+import { parseGames, readSource } from "./read.ts";
 
 /**
  * What the window knows of the catalogue by itself, without asking the main process. The page cannot read files:
@@ -6,9 +6,6 @@ import { parseGames, parseTable, readSource } from "./read.ts";
  */
 export const playStation2 = gamesOf("PS2");
 export const nintendo3ds = gamesOf("N3DS");
-export const emulators = parseTable(readSource("emulators.txt"), 4, []).map(
-  ([, name = "", path = "", systems = ""]) => ({ name, path, systems }),
-);
 
 function gamesOf(system: string) {
   return parseGames(readSource(`systems/${system}.txt`), []).map(

@@ -118,7 +118,7 @@ export function launchActions(kernel: Kernel) {
   function routeLaunchFailure(message: unknown, fallback: string, game: GameRow, system?: SystemCard): void {
     const text = answerMessage(message, fallback);
     const available = lookupGameStatus(getState().statusMap, game, system) === AVAILABLE;
-    if (available && isRomMissing(text, game, system)) {
+    if (available && isRomMissing(text)) {
       const systemName = system?.name || game.systemName || "Sistema seleccionado";
       set({ missingRomNotice: { gameTitle: game.title || "Juego seleccionado", systemName } });
     } else if (isEngineMissingMessage(text)) {
@@ -144,7 +144,7 @@ interface LaunchRequest {
 }
 
 export function engineMissingNotice(message: string, game: GameRow, system?: SystemCard): LaunchNotice {
-  const { systemId, systemName, engineName, engineFolder } = guessEngineFromMessage(message, game, system);
+  const { systemId, systemName, engineName, engineFolder } = guessEngineFromMessage(message, system);
   return {
     noticeKind: "engineMissing",
     title: "Este sistema aún necesita su emulador.",

@@ -165,7 +165,7 @@ function Preview() {
         </button>
         {system && game && <FavoriteButton systemId={system.id} gameId={game.id} />}
       </div>
-      {isXbox360Selection(system, game) && (
+      {isXbox360Selection(system) && (
         <div className="nebrix-xbox360-manager-row-v2">
           <button
             type="button"

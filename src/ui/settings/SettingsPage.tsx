@@ -4,6 +4,7 @@ import { Icon } from "../app/Icon.tsx";
 import { Modal } from "../app/Modal.tsx";
 import { useActions, useApp } from "../app/use-app.ts";
 import { engineTable } from "../data/engines.ts";
+import { PENDING } from "../data/games.ts";
 import { externalRomFolder } from "../library/folders.ts";
 import { Acknowledge } from "../screens/Acknowledge.tsx";
 import { Refreshing } from "../screens/Refreshing.tsx";
@@ -151,7 +152,7 @@ const Engines = memo(function Engines() {
       <PlaceList
         places={engineTable.map(engine => {
           const external = externalEnginePath(enginePathMap, engine.name);
-          const status = engineStatusByName.get(engine.name) ?? engine.status;
+          const status = engineStatusByName.get(engine.name) ?? PENDING;
           return {
             key: engine.name,
             tag: engine.type,

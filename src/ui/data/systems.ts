@@ -28,20 +28,20 @@ export interface SystemLabel {
   readonly subtitle: string;
 }
 
+/** What may be left out is as the system's record has it. */
 interface SystemTexts {
   readonly color: string;
   readonly subtitle: string;
-  /** The subtitle on its card. */
+  /** Stands on its card instead of the subtitle. */
   readonly slogan: string;
-  /** These are the record's own where they are left out. */
+  /** Stands on its card instead of the tag. */
+  readonly shownTag?: string;
   readonly name?: string;
+  readonly fullName?: string;
   readonly engine?: string;
   readonly tag?: string;
-  /** The tag on its card. */
-  readonly shownTag?: string;
-  /** The tag of its games once they come from a report, and after a refresh. */
+  /** The tags of a card that is made from a report: at the start, and after a refresh. */
   readonly reportTags?: readonly [string, string?];
-  readonly fullName?: string;
 }
 
 /** One key for all ids of a system: the window, the catalogue and older stores have their own. */
@@ -59,6 +59,7 @@ export function systemOf(record: unknown): SystemKind | undefined {
 const NAMES = words(`installSystemId systemId id systemName system platform console tag folder
   engineName engine engineId engineFolder core corePath`);
 
+/** In the order of the library before any detection. */
 export const systemTexts: Readonly<Record<SystemKind, SystemTexts>> = {
   arcade: {
     name: "Arcade",
@@ -291,7 +292,7 @@ const systems = (Object.keys(systemTexts) as SystemKind[]).map((kind): SystemCar
   };
 });
 
-/** A card of its own, though its games lie with those of the arcade. */
+/** No system of its own: its games lie with those of the arcade. */
 const neoGeo: SystemCard = {
   id: "neogeo",
   kind: "arcade",

@@ -18,6 +18,7 @@ export interface InstallerTarget {
 const NO_INSTALLER = "La instalación automática se conectará sistema por sistema.";
 
 export function installerFor(record: object): InstallerTarget | undefined {
+  // What is said of a system itself may have its name for a title.
   const kind = systemOf(record) ?? systemByName(cleanKey(recordOf(record).title));
   return kind && installerTargets[kind];
 }

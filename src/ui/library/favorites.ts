@@ -35,8 +35,9 @@ export function favoriteEntries(state: AppState): readonly FavoriteEntry[] {
   return [...entries.values()];
 }
 
+/** The same for all ids of the system: a favourite of before the first detection is one after it. */
 export function favoriteKey(systemId: string, gameId: string): string {
-  return `${cleanKey(systemId)}:${cleanKey(gameId)}`;
+  return `${systemKey(systemId)}:${cleanKey(gameId)}`;
 }
 
 /** Whether the game has an online room. */
@@ -83,9 +84,7 @@ export function favoriteActions({ storage, getState, set }: Kernel) {
   }
 
   function removeFavorite(entry: FavoriteEntry): void {
-    const state = getState();
-    // It may have been stored under another name of its system: "arcade" before the first detection.
-    keep(state.homeFavorites.filter(favorite => entryOf(state, favorite)?.key !== entry.key));
+    keep(getState().homeFavorites.filter(favorite => keyOf(favorite) !== entry.key));
     set({ selectedFavoriteKey: "" });
   }
 

@@ -12,6 +12,7 @@ import {
   NEEDS_PREPARATION,
   ROM_MISSING,
 } from "../../contract/status.ts";
+import { SYSTEMS, type SystemKind } from "../../systems/systems.ts";
 import type { GameRow } from "../data/games.ts";
 import type { SystemCard } from "../data/systems.ts";
 import { answerMessage, rejectionMessage } from "./answers.ts";
@@ -174,15 +175,13 @@ function canStart(status: string, system: SystemCard | undefined): boolean {
 }
 
 export function isNintendo3ds(game: GameRow, system: SystemCard | undefined): boolean {
-  return (
-    (system?.id || system?.name || "").toLowerCase().includes("3ds") ||
-    game.id.toLowerCase().startsWith("n3ds_") ||
-    (game.romFile ?? "").toLowerCase().includes("roms nintendo 3ds")
-  );
+  return isGameOf("n3ds", game, system);
 }
 
 function isVita(game: GameRow, system: SystemCard | undefined): boolean {
-  return [system?.id, system?.name, system?.folder, system?.tag, game.id].some(name =>
-    name?.toLowerCase().includes("vita"),
-  );
+  return isGameOf("psvita", game, system);
+}
+
+function isGameOf(kind: SystemKind, game: GameRow, system: SystemCard | undefined): boolean {
+  return system?.kind ? system.kind === kind : SYSTEMS[kind].gameIds?.test(game.id) === true;
 }

@@ -70,6 +70,16 @@ describe("a game that cannot start", () => {
     expect(launchGame).not.toHaveBeenCalled();
   });
 
+  it("opens Xenia Manager where only Xenia Canary is missing", async () => {
+    const halo = { id: "halo3", title: "Halo 3", status: "Motor faltante" };
+    const { store, launchGame } = await pageWith("Xbox360", halo);
+    await store.launchSelectedGame();
+    expect(store.getState().launchNotice).toBeNull();
+    launchGame.mockResolvedValue({ ok: false, message: "?" });
+    await store.launchSelectedGame();
+    expect(store.getState().launchNotice).toMatchObject({ engineName: "Xenia Manager" });
+  });
+
   it("says so of a favourite in its own notice", async () => {
     const { store } = await pageWith("SegaCD", { id: "lunar", title: "Lunar", status: "Motor faltante" });
     const [favorite] = favoriteEntries(store.getState());

@@ -45,9 +45,20 @@ export function launchActions(kernel: Kernel) {
     const [game, system] = [selectedGame(state), selectedSystem(state)];
     if (!game) return alert("Selecciona un juego primero.");
     const status = lookupGameStatus(state.statusMap, game, system);
-    if (status === ENGINE_MISSING) return set({ launchNotice: engineMissingNotice("", game, system) });
+    if (status === ENGINE_MISSING) {
+      if (system?.kind === "xbox360" && (await opensManager(game, system))) return;
+      return set({ launchNotice: engineMissingNotice("", game, system) });
+    }
     if (!canStart(status, system)) return set({ launchNotice: blockedNotice(status, game, system) });
     await guarded("Error al iniciar el juego desde Biblioteca.", () => start(game, system));
+  }
+
+  /** Where only Xenia Canary is missing, its launcher opens the manager in which the user adds it. */
+  async function opensManager(game: GameRow, system: SystemCard): Promise<boolean> {
+    const request = requestFor(game, system);
+    if (typeof request === "string") return false;
+    const answer = await request.send().catch(() => undefined);
+    return answer?.ok === true;
   }
 
   async function launchFavorite(entry: FavoriteEntry): Promise<void> {

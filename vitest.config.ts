@@ -15,6 +15,7 @@ export default defineConfig({
           name: "program",
           environment: "node",
           include: ["tests/**/*.test.ts"],
+          globalSetup: "tests/setup.ts",
           testTimeout: 60_000,
           hookTimeout: 60_000,
         },

@@ -1,7 +1,7 @@
-import { cleanKey } from "../src/common/text.ts";
+import { EMULATOR_IDS, EMULATORS, programPath } from "../src/systems/emulators.ts";
 import { problemsOf, type SystemGames } from "./checks.ts";
-import { parseGames, parseTable, readSource, type Source, type SourceGame } from "./read.ts";
-import { SYSTEMS, type SystemRow } from "./systems.ts";
+import { parseGames, readSource, type Source, type SourceGame } from "./read.ts";
+import { CATALOGUE_SYSTEMS, type CatalogueSystem } from "./systems.ts";
 
 interface ShippedFiles {
   "Config/games_catalog_v13.json": string;
@@ -12,21 +12,18 @@ interface ShippedFiles {
 /** The data files that ship beside the program, made from the sources in this folder. */
 export function buildCatalogue(read: (path: string) => Source = readSource): ShippedFiles {
   const problems: string[] = [];
-  const emulators = parseTable(read("emulators.txt"), 4, problems).map(
-    ([engine = "", name = "", path = "", systems = ""]) => ({ engine, name, path, systems }),
-  );
-  const cores = parseTable(read("cores.txt"), 2, problems);
-  const catalogue = SYSTEMS.map((system): SystemGames => {
+  const catalogue = CATALOGUE_SYSTEMS.map((system): SystemGames => {
     const source = read(`systems/${system.id}.txt`);
     return { system, source: source.name, games: parseGames(source, problems) };
   });
 
-  problems.push(...problemsOf(catalogue), ...engineProblems(emulators));
+  problems.push(...problemsOf(catalogue));
   if (problems.length > 0) throw new Error(problems.join("\n"));
 
-  const engines = emulators
-    .filter(({ engine }) => engine !== "-")
-    .map(({ engine, name, path }) => [engine, { name, exe: path }]);
+  const engines = EMULATOR_IDS.filter(id => !EMULATORS[id].onlyListed).map(id => [
+    id,
+    { name: EMULATORS[id].name, exe: programPath(EMULATORS[id]) },
+  ]);
   return {
     "Config/games_catalog_v13.json": toJson({
       version: "v13",
@@ -34,26 +31,32 @@ export function buildCatalogue(read: (path: string) => Source = readSource): Shi
       systems: catalogue.map(({ system, games }) => systemRecord(system, games)),
     }),
     "Config/emulators_v12.json": toJson(
-      emulators.map(({ name, path, systems }) => ({ name, path, systems })),
+      Object.values(EMULATORS).map(({ name, listed, systems, ...emulator }) => ({
+        name,
+        path: listed ?? programPath(emulator),
+        systems,
+      })),
     ),
     "Config/retroarch_cores_v33.json": toJson(
-      Object.fromEntries(cores.map(([key, core]) => [key, { core }])),
+      Object.fromEntries(
+        CATALOGUE_SYSTEMS.flatMap(({ kind, cores }) => (cores ? [[kind, { core: cores[0] }]] : [])),
+      ),
     ),
   };
 }
 
-function systemRecord(system: SystemRow, games: SourceGame[]) {
+function systemRecord(system: CatalogueSystem, games: SourceGame[]) {
   return {
     systemId: system.id,
     systemName: system.name,
-    folder: system.folder,
-    defaultEngine: system.engine,
+    folder: system.folders[0],
+    defaultEngine: EMULATORS[system.emulator].partOf ?? system.emulator,
     tag: system.tag,
     games: inOrder(system, games).map(game => gameRecord(system, game)),
   };
 }
 
-function gameRecord(system: SystemRow, { id, title, genre, files, aliases, titleIds }: SourceGame) {
+function gameRecord(system: CatalogueSystem, { id, title, genre, files, aliases, titleIds }: SourceGame) {
   const [titleId] = titleIds;
   return {
     id,
@@ -65,7 +68,7 @@ function gameRecord(system: SystemRow, { id, title, genre, files, aliases, title
   };
 }
 
-function inOrder({ order }: SystemRow, games: SourceGame[]): SourceGame[] {
+function inOrder({ order }: CatalogueSystem, games: SourceGame[]): SourceGame[] {
   if (order === "file") return games;
   const { compare } = new Intl.Collator("es", {
     sensitivity: "base",
@@ -73,14 +76,6 @@ function inOrder({ order }: SystemRow, games: SourceGame[]): SourceGame[] {
     ignorePunctuation: order === "letters",
   });
   return games.toSorted((left, right) => compare(left.title, right.title));
-}
-
-/** Detection looks a system's emulator up by name; without one it would answer for RetroArch. */
-function engineProblems(emulators: { engine: string; name: string }[]): string[] {
-  const names = new Set(emulators.map(({ name }) => cleanKey(name)));
-  return SYSTEMS.filter(({ engine }) => !names.has(cleanKey(engine))).map(
-    ({ name, engine }) => `catalogue/emulators.txt: no emulator has the name that ${name} needs (${engine})`,
-  );
 }
 
 function toJson(value: unknown): string {

@@ -1,9 +1,9 @@
 import { cleanKey, compactKey } from "../src/common/text.ts";
 import type { SourceGame } from "./read.ts";
-import type { SystemRow } from "./systems.ts";
+import type { CatalogueSystem } from "./systems.ts";
 
 export interface SystemGames {
-  system: SystemRow;
+  system: CatalogueSystem;
   games: SourceGame[];
   /** The file that lists the games. */
   source: string;
@@ -70,11 +70,11 @@ function rowProblems({ at, id, title, genre, titleIds }: SourceGame): string[] {
 /** Launchers recognise some systems by the form of the game id alone. */
 function foreignForms(
   { at, id, title }: SourceGame,
-  system: SystemRow,
+  system: CatalogueSystem,
   catalogue: readonly SystemGames[],
 ): string[] {
   const problems = catalogue
-    .filter(other => other.system !== system && other.system.ids?.test(id))
+    .filter(other => other.system !== system && other.system.gameIds?.test(id))
     .map(other => `${at}: the id "${id}" has the form of ${other.system.name} ids`);
   const never = system.neverInIds?.exec(id)?.[0];
   if (never) problems.push(`${at}: no ${system.name} id may hold "${never}", as "${id}" does`);

@@ -48,16 +48,6 @@ export function parseGames(source: Source, problems: string[]): SourceGame[] {
   return games;
 }
 
-/** The rows of a file whose lines all have the same number of cells. */
-export function parseTable(source: Source, columns: number, problems: string[]): string[][] {
-  return linesOf(source).flatMap(({ at, text }) => {
-    const row = cells(text);
-    if (row.length === columns && !row.includes("")) return [row];
-    problems.push(`${at}: expected ${columns} cells parted by "|", found "${text.trim()}"`);
-    return [];
-  });
-}
-
 function addDetail(game: SourceGame, text: string, at: string, problems: string[]): void {
   // No file name holds a colon, so a colon always ends a keyword.
   const [, keyword, value = ""] = /^([^:]*):\s*(.*)$/.exec(text) ?? [];

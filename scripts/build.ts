@@ -13,6 +13,7 @@ import { fileURLToPath } from "node:url";
 import type { BuildOptions } from "esbuild";
 import { SCRIPT_NAME, scriptFile } from "../src/online-runtime/script.ts";
 import { replaceFile, writeJson } from "../src/system/json.ts";
+import { licensesOf } from "./licenses.ts";
 
 export const project = dirname(dirname(fileURLToPath(import.meta.url)));
 /** The complete installation that the build puts together. Everything a user adds to it stays. */
@@ -56,6 +57,9 @@ const parts = {
 };
 type Part = keyof typeof parts;
 
+/** npm writes it with each install: what was built from older packages is stale, however old the lock file is. */
+const INSTALLED = "node_modules/.package-lock.json";
+
 /** Builds the parts whose last build is stale. The bundlers are loaded only when needed. */
 export async function build(names: Part[] = ["scripts", "page", "data"]): Promise<void> {
   mkdirSync(program, { recursive: true });
@@ -63,7 +67,7 @@ export async function build(names: Part[] = ["scripts", "page", "data"]): Promis
     names.map(async name => {
       const { sources, last, run } = parts[name];
       const built = statSync(last, { throwIfNoEntry: false })?.mtimeMs ?? 0;
-      if (newest([...sources, "scripts/build.ts", "package-lock.json"]) < built) return;
+      if (newest([...sources, "scripts/build.ts", "package.json", INSTALLED]) < built) return;
       const started = new Date();
       await run();
       utimesSync(last, started, started);
@@ -75,13 +79,14 @@ async function buildScripts(): Promise<void> {
   const common: BuildOptions = { absWorkingDir: project, bundle: true, logLevel: "error", write: false };
   const forNode: BuildOptions = { ...common, platform: "node", format: "cjs", target: "node20" };
   const detector = join(installation, "Engine", "NebrixInput", "nebrix-input-devices.cjs");
-  await Promise.all([
+  const [bundled] = await Promise.all([
     bundle({
       ...forNode,
       entryPoints: scripts,
       outdir: program,
       external: ["electron"],
       sourcemap: "linked",
+      metafile: true,
     }),
     bundle({ ...forNode, entryPoints: ["src/shell/input-devices-main.ts"], outfile: detector }),
     bundle({ ...common, entryPoints: ["src/host/bridge.ts"], outfile: bridgeScript, format: "iife" }),
@@ -93,17 +98,25 @@ async function buildScripts(): Promise<void> {
   cpSync(join(project, "src/online-runtime", SCRIPT_NAME), scriptFile(program));
   // Windows' own archive tool cannot read every 7z archive.
   cpSync(join(project, "node_modules/7zip-bin/win/x64/7za.exe"), join(program, "7za.exe"));
-  const { version } = JSON.parse(readFileSync(join(project, "package.json"), "utf8"));
-  writeJson(join(program, "package.json"), { name: "Nebrix", version, main: "main.js" });
+  cpSync(join(project, "src/installers/7za-license.txt"), join(program, "7za-license.txt"));
+  replaceFile(join(program, "licenses.md"), licensesOf(project, bundled));
+  const { version, description } = JSON.parse(readFileSync(join(project, "package.json"), "utf8"));
+  const about = { name: "Nebrix", version, description, author: "Nebrix", main: "main.js" };
+  writeJson(join(program, "package.json"), about);
 }
 
-/** Puts each script in place whole: a program that starts at this moment must not load half of one. */
-async function bundle(options: BuildOptions): Promise<void> {
+/**
+ * Puts each script in place whole: a program that starts at this moment must not load half of one. Gives the source
+ * files, where they are asked for.
+ */
+async function bundle(options: BuildOptions): Promise<string[]> {
   const { build: run } = await import("esbuild");
-  for (const { path, contents } of (await run(options)).outputFiles ?? []) {
+  const { outputFiles = [], metafile } = await run(options);
+  for (const { path, contents } of outputFiles) {
     mkdirSync(dirname(path), { recursive: true });
     replaceFile(path, contents);
   }
+  return Object.keys(metafile?.inputs ?? {});
 }
 
 /** The page is built aside and then put in place, so that a program that runs meanwhile misses no file. */
@@ -113,7 +126,7 @@ async function buildPage(): Promise<void> {
   await run({
     root: join(project, "src", "ui"),
     configFile: join(project, "vite.config.ts"),
-    build: { outDir, emptyOutDir: true },
+    build: { outDir, emptyOutDir: true, sourcemap: true, license: { fileName: "licenses.md" } },
     logLevel: "error",
   });
   rmSync(join(program, "dist"), { recursive: true, force: true });
@@ -142,9 +155,14 @@ function newest(sources: string[]): number {
   return Math.max(...sources.filter(name => !name.startsWith("!")).map(name => time(join(project, name))));
 }
 
-if (process.argv[1] === fileURLToPath(import.meta.url)) {
+/** Builds all of it, without what earlier builds left among the program's own files. */
+export async function buildAfresh(): Promise<void> {
   rmSync(program, { recursive: true, force: true });
   rmSync(parts.data.last, { force: true });
   await build();
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  await buildAfresh();
   console.log(`Built ${installation}`);
 }

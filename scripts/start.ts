@@ -7,12 +7,13 @@ import { errorText } from "../src/common/read.ts";
 import { provideBrowser, startInBrowser } from "../src/host/start.ts";
 import { bridgeScript, build, installation, project } from "./build.ts";
 
-const USAGE = "npm start [-- --root DIR --size WIDTHxHEIGHT --screenshot FILE]";
+const USAGE = "npm start [dev] [-- --root DIR --size WIDTHxHEIGHT --screenshot FILE]";
 const programFolder = join(installation, "DesktopApp");
 
 try {
-  const { root, size, screenshot } = readArguments(process.argv.slice(2));
+  const { dev, root, size, screenshot } = readArguments(process.argv.slice(2));
   await build();
+  if (dev) process.env.NODE_ENV = "development";
   const services = await startServices(join(project, "build", "services"));
   process.env.NEBRIX_ROOT = root;
   process.env.NEBRIX_SERVICES = services.addresses;
@@ -87,10 +88,22 @@ interface Size {
   height: number;
 }
 
-function readArguments(args: string[]): { root: string; size?: Size; screenshot?: string } {
-  const options = { root: installation } as { root: string; size?: Size; screenshot?: string };
-  for (let index = 0; index < args.length; index += 2) {
-    const [name, value] = [args[index], args[index + 1]];
+interface Options {
+  /** A word of its own: Windows' shells set no variable for one command, and PowerShell swallows a bare "--". */
+  dev?: boolean;
+  root: string;
+  size?: Size;
+  screenshot?: string;
+}
+
+function readArguments(args: string[]): Options {
+  const options: Options = { root: installation };
+  for (let name = args.shift(); name !== undefined; name = args.shift()) {
+    if (name === "dev") {
+      options.dev = true;
+      continue;
+    }
+    const value = args.shift();
     const size = /^(\d+)x(\d+)$/.exec(value ?? "");
     if (name === "--screenshot" && value) options.screenshot = value;
     else if (name === "--root" && value) options.root = resolve(process.env.INIT_CWD ?? ".", value);

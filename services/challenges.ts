@@ -75,7 +75,11 @@ export function createChallenges(openMatch: (matchId: string, players: { p1: str
       }
       if (action === "prepare") challenge.fingerprint = fingerprint;
       else if (action === "reject") settle(challenge, "rejected");
-      else if (!fingerprint || fingerprint !== challenge.fingerprint) {
+      else if (!challenge.fingerprint) {
+        // The challenger's check only begins with the challenge, and MAME takes a while for it.
+        const message = "El rival todavía no ha verificado su juego. Vuelve a aceptar en un momento.";
+        throw new Refusal(409, "challenger_not_ready", message);
+      } else if (!fingerprint || fingerprint !== challenge.fingerprint) {
         const message = "Las dos instalaciones no tienen el mismo juego verificado.";
         throw new Refusal(409, "incompatible_players", message);
       } else {

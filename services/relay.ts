@@ -31,6 +31,7 @@ interface Seat {
   token: string;
   /** The player's connection, in hexadecimal. */
   sessionId: string;
+  /** Where the player's first datagram came from. What another address repeats of them counts for nothing. */
   from?: RemoteInfo;
   seenAt: number;
 }
@@ -64,9 +65,9 @@ export async function startRelay(network = (arrive: () => void): void => arrive(
     const seat = seats.find(it =>
       hello ? it.matchId === hello.matchId && it.role === hello.role : it.sessionId === sender,
     );
-    if (!seat?.token) return;
+    if (!seat?.token || (seat.from && !isSame(seat.from, from))) return;
     if (hello) greet(seat, datagram, from);
-    else answer(seat, datagram, from);
+    else answer(seat, datagram);
   }
 
   /** Both players hear at once that the match is complete. */
@@ -80,11 +81,11 @@ export async function startRelay(network = (arrive: () => void): void => arrive(
     }
   }
 
-  function answer(seat: Seat, datagram: Buffer, from: RemoteInfo): void {
+  function answer(seat: Seat, datagram: Buffer): void {
     const pong = answerPing(datagram, seat.token);
     const input = readInput(datagram, seat.token);
     if (!pong && !input) return;
-    Object.assign(seat, { from, seenAt: Date.now() });
+    seat.seenAt = Date.now();
     const rival = rivalOf(seat);
     if (pong) send(seat, pong);
     else if (input && rival?.token) send(rival, buildForward(seat.role, input, rival.token));
@@ -150,4 +151,8 @@ export async function startRelay(network = (arrive: () => void): void => arrive(
     },
     close: () => new Promise(done => socket.close(() => done())),
   };
+}
+
+function isSame(one: RemoteInfo, other: RemoteInfo): boolean {
+  return one.address === other.address && one.port === other.port;
 }

@@ -97,6 +97,7 @@ test("a challenge is seen by its two players, and accepted only with equal proof
   const next = recordOf((await send()).challenge).challengeId;
   const respond = (who: typeof ana, action: string, fingerprint: string) =>
     who.post("/v1/challenges/respond", { challengeId: next, action, compatibility: { fingerprint } });
+  expect(await respond(eva, "accept", "f1")).toMatchObject({ error: "challenger_not_ready" });
   await respond(ana, "prepare", "f1");
   expect(await respond(eva, "accept", "f2")).toMatchObject({ error: "incompatible_players" });
   expect(await respond(eva, "take", "f1")).toMatchObject({ error: "invalid_challenge_action" });

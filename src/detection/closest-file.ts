@@ -68,7 +68,10 @@ export function closestGame(system: Fields, id: string, title: string): Fields {
   );
 }
 
-/** Whether one of the texts holds the other. Names in other scripts have an empty key, which tells nothing. */
+/**
+ * Whether one of the texts holds the other. One or two letters are held by nearly every name, and names in other
+ * scripts have an empty key.
+ */
 function overlap(left: string, right: string): boolean {
-  return left !== "" && right !== "" && (left.includes(right) || right.includes(left));
+  return Math.min(left.length, right.length) > 2 && (left.includes(right) || right.includes(left));
 }

@@ -31,6 +31,16 @@ it.each([
   expect(english(spanish)).toBe(text);
 });
 
+it("holds nobody up over a text from outside", () => {
+  const say = createPhrasebook(phrasesIn("en") ?? []);
+  const sentences = "a. ".repeat(32_000);
+  expect(say(sentences)).toBe(sentences);
+  // Each name could end in hundreds of places.
+  const names = `x${" quedó instalado para x".repeat(210)}${" y conectado con x".repeat(270)}`;
+  for (const last of ["a", "b", "c"]) expect(say(names + last)).toContain(" installed for x");
+  expect(say("Estado: ".repeat(1200))).toContain("Status: Status: ");
+});
+
 it("has every phrase in all languages, with no name that the Spanish text lacks", () => {
   const all = (["en", "pt-BR", "ja"] as const).map(
     language => Object.assign({}, ...(phrasesIn(language) ?? [])) as Record<string, string>,

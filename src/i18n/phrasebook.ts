@@ -18,18 +18,25 @@ interface Pattern {
 
 const PLACE = /\{(\w+)\}/;
 /** Messages of the main process are often several sentences put together. */
-const SEAM = /(\s+[·•]\s+|(?<=[.!?…])\s+)/;
+const SEAM = /(\s+[·•]\s+|(?<=[.!?…])\s+)/g;
 const TRANSLATED = new Set(["name", "system", "text"]);
 const REMEMBERED = 5000;
+/** No text of the program is nearly as long. Others, from a service for instance, could hold up the page. */
+const LONGEST = 10_000;
+/** A message may hold a reason, which holds another; none goes deeper than this. */
+const DEEPEST = 5;
 
 export function createPhrasebook(lists: readonly Phrases[]): Phrasebook {
   const entries = lists.flatMap(list => Object.entries(list));
   const phrases = new Map(entries.map(([text, translation]) => [plain(text), translation]));
+  // In a text, each accent may be a letter of its own.
+  const longestPhrase = 2 * Math.max(...[...phrases.keys()].map(({ length }) => length));
   const patterns = entries.filter(([text]) => PLACE.test(text)).map(patternOf);
   patterns.sort((a, b) => b.weight - a.weight);
   const remembered = new Map<string, string>();
 
   return text => {
+    if (text.length > LONGEST) return text;
     let translated = remembered.get(text);
     if (translated === undefined) {
       translated = text.replace(/\S.*\S|\S/g, line => translate(line) ?? line);
@@ -39,34 +46,37 @@ export function createPhrasebook(lists: readonly Phrases[]): Phrasebook {
     return translated;
   };
 
-  function translate(text: string): string | undefined {
-    if (!/\p{L}/u.test(text)) return undefined;
-    const phrase = phrases.get(plain(text));
+  function translate(text: string, depth = 0): string | undefined {
+    if (depth > DEEPEST || !/\p{L}/u.test(text)) return undefined;
+    const phrase = phraseOf(text);
     if (phrase !== undefined) return phrase;
     const parts = text.split(SEAM);
-    if (parts.length === 1) return byPattern(text);
+    if (parts.length === 1) return byPattern(text, depth);
 
     // Names may hold dots, so the sentences that are known to the letter come off first.
-    for (let seam = 1; seam < parts.length; seam += 2) {
-      const before = parts.slice(0, seam).join("");
-      const after = parts.slice(seam + 1).join("");
-      if (phrases.has(plain(before)) || phrases.has(plain(after))) {
-        return join([translate(before) ?? before, parts[seam] ?? "", translate(after) ?? after]);
+    for (const { 0: seam, index } of text.matchAll(SEAM)) {
+      const [before, after] = [text.slice(0, index), text.slice(index + seam.length)];
+      if ((phraseOf(before) ?? phraseOf(after)) !== undefined) {
+        return join([translate(before, depth) ?? before, seam, translate(after, depth) ?? after]);
       }
     }
-    const found = parts.map((part, index) => (index % 2 ? part : translate(part)));
+    const found = parts.map((part, index) => (index % 2 ? part : translate(part, depth)));
     if (found.every(part => part !== undefined)) return join(found);
-    return byPattern(text) ?? join(found.map((part, index) => part ?? parts[index] ?? ""));
+    return byPattern(text, depth) ?? join(found.map((part, index) => part ?? parts[index] ?? ""));
   }
 
-  function byPattern(text: string): string | undefined {
+  function phraseOf(text: string): string | undefined {
+    return text.length > longestPhrase ? undefined : phrases.get(plain(text));
+  }
+
+  function byPattern(text: string, depth: number): string | undefined {
     const searched = plain(text);
-    for (const { form, fixed, translation } of patterns) {
-      const names = searched.includes(fixed) && form.exec(text)?.groups;
+    for (const { form, fixed, weight, translation } of patterns) {
+      const names = weight < searched.length && searched.includes(fixed) && form.exec(text)?.groups;
       if (!names) continue;
       return translation.replace(/\{(\w+)\}/g, (place, name) => {
         const value = names[name] ?? place;
-        return TRANSLATED.has(name) ? (translate(value) ?? value) : value;
+        return TRANSLATED.has(name) ? (translate(value, depth + 1) ?? value) : value;
       });
     }
     return undefined;
@@ -82,16 +92,23 @@ function join(parts: readonly string[]): string {
   return parts.join("").replace(/。 /g, "。");
 }
 
+function literal(text: string): string {
+  return text
+    .replace(/[\\^$.*+?()[\]{}|]/g, "\\$&")
+    .replace(/[áéíóúüñ]/gi, letter => `[${letter}${plain(letter)}]`);
+}
+
 function patternOf([text, translation]: [string, string]): Pattern {
   const parts = text.split(PLACE);
   const fixed = parts.filter((_, index) => index % 2 === 0).map(plain);
-  const form = parts.map((part, index) =>
-    index % 2
-      ? `(?<${part}>.+?)`
-      : part
-          .replace(/[\\^$.*+?()[\]{}|]/g, "\\$&")
-          .replace(/[áéíóúüñ]/gi, letter => `[${letter}${plain(letter)}]`),
-  );
+  const form = parts.map((part, index) => {
+    if (index % 2 === 0) return literal(part);
+    const name = `(?<${part}>.+?)`;
+    // A name ends where the text behind it first comes. The look ahead keeps other ends from being tried, of which a
+    // long text has millions.
+    const isLast = index === parts.length - 2;
+    return isLast ? name : `(?=${name}${literal(parts[index + 1] ?? "")})\\k<${part}>`;
+  });
   return {
     form: new RegExp(`^${form.join("")}$`),
     fixed: fixed.reduce((longest, part) => (part.length > longest.length ? part : longest), ""),

@@ -1,4 +1,4 @@
-import { renameSync } from "node:fs";
+import { movePatiently } from "../system/move.ts";
 import { remove } from "./commit.ts";
 import type { Run } from "./installer.ts";
 import { type Pin, verifies } from "./verify.ts";
@@ -38,7 +38,7 @@ export async function freshArchive(run: Run, wanted: WantedArchive): Promise<str
     await fetch(part);
     run.signal.throwIfAborted();
     if (!(await verifies(part, pin, run.signal))) throw new Error(mismatch);
-    renameSync(part, file);
+    await movePatiently(part, file, run.signal);
   } finally {
     if (!keepPart) await remove(part);
   }

@@ -1,7 +1,7 @@
-import { lstatSync, mkdirSync, readdirSync, renameSync, rmdirSync, statSync } from "node:fs";
+import { lstatSync, mkdirSync, readdirSync, renameSync, rmdirSync, type Stats, statSync } from "node:fs";
 import { cp, rm } from "node:fs/promises";
 import { dirname, join } from "node:path";
-import { setTimeout as wait } from "node:timers/promises";
+import { type Patience, patiently } from "../system/move.ts";
 
 /** Removes a file or a folder with all that is in it. What somebody still holds stays; it does no harm. */
 export async function remove(path: string): Promise<void> {
@@ -10,7 +10,7 @@ export async function remove(path: string): Promise<void> {
 
 /** Whether anything, even a broken link, bears this name. */
 export function exists(path: string): boolean {
-  return lstatSync(path, { throwIfNoEntry: false }) !== undefined;
+  return entryAt(path) !== undefined;
 }
 
 /**
@@ -18,30 +18,38 @@ export function exists(path: string): boolean {
  * other features create ahead of an install.
  */
 export function isVacant(path: string): boolean {
-  const found = lstatSync(path, { throwIfNoEntry: false });
+  const found = entryAt(path);
   if (!found) return true;
   return found.isDirectory() && readdirSync(path).every(name => isVacant(join(path, name)));
 }
 
+function entryAt(path: string): Stats | undefined {
+  try {
+    return lstatSync(path, { throwIfNoEntry: false });
+  } catch (error) {
+    // A file stands where the path has a folder, so nothing can be below it.
+    if ((error as NodeJS.ErrnoException).code === "ENOTDIR") return undefined;
+    throw error;
+  }
+}
+
 /**
  * Moves a finished folder to a place that must be vacant. `occupied` is the message when it is not, which is
- * tested right before each try: nothing that is there is ever replaced. `beforeTry` is the last cancel test.
+ * tested right before each try: nothing that is there is ever replaced.
  */
 export async function moveFolder(
   from: string,
   to: string,
   occupied: string,
-  beforeTry?: () => void,
-  tries?: number,
+  patience?: Patience,
 ): Promise<void> {
   mkdirSync(dirname(to), { recursive: true });
   await fromSameDisk(from, to, source =>
     patiently(() => {
       if (!isVacant(to)) throw new Error(occupied);
-      beforeTry?.();
       removeEmptyFolders(to);
       renameSync(source, to);
-    }, tries),
+    }, patience),
   );
 }
 
@@ -53,14 +61,13 @@ export async function moveFile(
   from: string,
   to: string,
   occupied: string | undefined,
-  beforeTry?: () => void,
+  patience?: Patience,
 ): Promise<void> {
   await fromSameDisk(from, to, source =>
     patiently(() => {
       if (occupied !== undefined && exists(to)) throw new Error(occupied);
-      beforeTry?.();
       renameSync(source, to);
-    }),
+    }, patience),
   );
 }
 
@@ -86,17 +93,3 @@ function removeEmptyFolders(path: string): void {
   for (const name of readdirSync(path)) removeEmptyFolders(join(path, name));
   rmdirSync(path);
 }
-
-/** A virus scanner often holds freshly unpacked files for a moment, so a refused step is tried again. */
-async function patiently(step: () => void, tries = 8): Promise<void> {
-  for (let count = 1; ; count++) {
-    try {
-      return step();
-    } catch (error) {
-      if (count === tries || !HELD.has((error as NodeJS.ErrnoException).code ?? "")) throw error;
-      await wait(Math.min(250 + 75 * count, 1000));
-    }
-  }
-}
-
-const HELD = new Set(["EPERM", "EACCES", "EBUSY"]);

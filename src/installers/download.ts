@@ -4,6 +4,7 @@ import { request as secureRequest } from "node:https";
 import { dirname } from "node:path";
 import { Transform } from "node:stream";
 import { pipeline } from "node:stream/promises";
+import type { Pin } from "./verify.ts";
 
 /** How an installer downloads, and what it says when that fails. */
 export interface DownloadRules {
@@ -15,15 +16,13 @@ export interface DownloadRules {
   badAddress?: string;
   /** For an answer other than 200. */
   badStatus(code: number): string;
-  /** Redirects may lead to plain HTTP, which is harmless where the file itself is verified. */
-  plainHttp?: boolean;
   /** Throws when an address may not be asked; sees each one, the first included. */
   allow?(address: URL): void;
   /** For how many milliseconds nothing may arrive, and what is said then. */
   silence?: { limit: number; message: string };
   /**
-   * Throws when the file can no longer be the wanted one. Asked with nothing received when the answer begins,
-   * then with each block.
+   * Throws when the file can no longer be the wanted one, so that no server fills the disk. Asked with nothing received
+   * when the answer begins, then with each block. When left out, no file may be larger than any package is.
    */
   check?(received: number, announced: number | undefined): void;
   /** Fails when the file is already there. */
@@ -43,6 +42,25 @@ export interface Transfer {
   /** Milliseconds since this address was asked. */
   sinceRequest: number;
 }
+
+/**
+ * Ends a download that has grown beyond its pinned size. Where nobody knows that, it may have as much as the server
+ * announces, but no more than any package has.
+ */
+export function noLarger(
+  pin: Pick<Pin, "size"> | undefined,
+  message: string | ((bytes: number) => string),
+): NonNullable<DownloadRules["check"]> {
+  return (received, announced = received) => {
+    const bytes = Math.max(received, announced);
+    if (bytes > (pin?.size ?? LARGEST))
+      throw new Error(typeof message === "string" ? message : message(bytes));
+  };
+}
+
+/** In bytes. The largest package has less than half of it. */
+export const LARGEST = 512 * 1024 * 1024;
+export const TOO_LARGE = "La descarga superó el tamaño oficial esperado.";
 
 /** Downloads a file, following redirects by hand, and reports on the way. Fails when it is aborted. */
 export async function download(
@@ -99,10 +117,10 @@ async function followFrom<T>(
   let address = first;
   for (let hop = 0; hop <= rules.redirects; hop++) {
     rules.allow?.(address);
-    // A download that began safely refuses to go on over plain HTTP, unless the rules let it.
-    const secure = (rules.plainHttp ? address : first).protocol === "https:";
+    if (first.protocol === "https:" && address.protocol !== "https:")
+      throw new Error("El servidor quiso continuar la descarga por una conexión sin cifrar.");
     const asked = Date.now();
-    const { response, silent } = await ask(address, secure, rules, signal);
+    const { response, silent } = await ask(address, rules, signal);
     const code = response.statusCode ?? 0;
     const { location } = response.headers;
     if (code >= 300 && code < 400 && location) {
@@ -132,9 +150,9 @@ function readAddress(text: string, { badAddress }: DownloadRules, from?: URL): U
 }
 
 /** Sends one request. Silence also ends an answer that has begun; `silent` then holds the reason. */
-function ask(address: URL, secure: boolean, rules: DownloadRules, signal: AbortSignal) {
+function ask(address: URL, rules: DownloadRules, signal: AbortSignal) {
   const { headers, silence } = rules;
-  const send = secure ? secureRequest : plainRequest;
+  const send = address.protocol === "https:" ? secureRequest : plainRequest;
   return new Promise<{ response: IncomingMessage; silent: () => Error | undefined }>((done, failed) => {
     let reason: Error | undefined;
     // A connection of its own: kept ones from an earlier hop would bring their time limits along.
@@ -179,7 +197,7 @@ async function save(
   report: (transfer: Transfer) => void,
 ): Promise<void> {
   const announced = Number(response.headers["content-length"]) || undefined;
-  const { check, interval = 0, fullSize = announced } = rules;
+  const { check = noLarger(undefined, TOO_LARGE), interval = 0, fullSize = announced } = rules;
   const began = Date.now();
   let received = 0;
   let reported = Number.NEGATIVE_INFINITY;
@@ -187,7 +205,7 @@ async function save(
     transform(block: Buffer, _encoding, passOn) {
       try {
         received += block.length;
-        check?.(received, announced);
+        check(received, announced);
         const now = Date.now();
         if (now - reported >= interval || received === fullSize) {
           reported = now;
@@ -200,7 +218,7 @@ async function save(
     },
   });
   try {
-    check?.(0, announced);
+    check(0, announced);
   } catch (error) {
     response.destroy();
     throw error;

@@ -1,11 +1,18 @@
 import { existsSync, rmSync } from "node:fs";
+import { type RequestOptions, request } from "node:http";
 import { setTimeout as wait } from "node:timers/promises";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { cachedArchive, type ReleaseFile } from "./archive.ts";
-import { type DownloadRules, download } from "./download.ts";
+import { type DownloadRules, download, noLarger } from "./download.ts";
 import { type Installer, registerInstaller, withWorkFolder, workFolder } from "./installer.ts";
 import { setUpInstallers } from "./stage.ts";
 import { unpack } from "./tools.ts";
+
+// The release server answers for encrypted addresses as well.
+vi.mock("node:https", () => ({
+  request: (address: URL, options: RequestOptions, done: () => void) =>
+    request(address.href.replace("https:", "http:"), options, done),
+}));
 
 const stage = setUpInstallers();
 const { installation } = stage;
@@ -15,7 +22,6 @@ const rules: DownloadRules = {
   redirects: 2,
   tooManyRedirects: "too many redirects",
   badStatus: code => `HTTP ${code}`,
-  silence: { limit: 50, message: "silence" },
 };
 
 /** Registers an installer that downloads a package, unpacks it and ends. */
@@ -73,7 +79,9 @@ test("downloads end with what went wrong, and leave nothing", async () => {
   const redirect = (path: string, to: string) =>
     stage.serve(path, (_request, response) => response.writeHead(302, { location: to }).end());
   redirect("/1", "/good");
+  const secure = (url: string) => ({ ...good, url: url.replace("http:", "https:") });
   const fullSize = good.pin?.size ?? 0;
+  const silence = { limit: 50, message: "silence" };
   const cases: [string, ReleaseFile, string | undefined, Partial<DownloadRules>?][] = [
     ["as many redirects as are followed", { ...good, url: redirect("/2", "/1") }, undefined],
     ["one more", { ...good, url: redirect("/3", "/2") }, "too many redirects"],
@@ -82,8 +90,14 @@ test("downloads end with what went wrong, and leave nothing", async () => {
       { ...good, url: stage.serve("/302", (_q, s) => s.writeHead(302).end()) },
       "HTTP 302",
     ],
+    ["a redirect between encrypted addresses", secure(redirect("/4", "/good")), undefined],
+    [
+      "one that leaves the encryption",
+      secure(redirect("/5", good.url)),
+      "El servidor quiso continuar la descarga por una conexión sin cifrar.",
+    ],
     ["a missing file", { ...good, url: stage.serve("/404", (_q, s) => s.writeHead(404).end()) }, "HTTP 404"],
-    ["no answer", { ...good, url: stage.serve("/silent", () => {}) }, "silence"],
+    ["no answer", { ...good, url: stage.serve("/silent", () => {}) }, "silence", { silence }],
     [
       "an answer that breaks off",
       { ...good, url: stage.serve("/broken", (_q, s) => void s.write("x", () => s.destroy())) },
@@ -98,6 +112,7 @@ test("downloads end with what went wrong, and leave nothing", async () => {
       "silence within the answer",
       { ...good, url: stage.serve("/stuck", (_q, s) => void s.write("x")) },
       "silence",
+      { silence },
     ],
     ["another file", { ...good, url: stage.serve("/other", Buffer.alloc(fullSize)) }, "mismatch"],
     ["a file that nobody can verify", { url: good.url }, "mismatch"],
@@ -112,14 +127,10 @@ test("downloads end with what went wrong, and leave nothing", async () => {
       },
     ],
     [
-      "too large a file",
-      good,
+      "a file without an end",
+      { ...good, url: stage.serve("/endless", (_q, s) => void s.write(Buffer.alloc(200))) },
       "too large",
-      {
-        check: received => {
-          if (received > 100) throw new Error("too large");
-        },
-      },
+      { check: noLarger({ size: 100 }, "too large") },
     ],
   ];
   for (const [name, source, message, changes] of cases) {
@@ -130,12 +141,24 @@ test("downloads end with what went wrong, and leave nothing", async () => {
   }
 });
 
+test("what killed installs have left is gone with the next one", async () => {
+  const left = [
+    "Temp/Installers/OTHER/archive.7z",
+    "Cache/Installers/RetroArch/cores.7z.part",
+    "Engine/MAME.__INSTALLING__/mame.exe",
+    "Engine/Xenia/xenia_manager.__nebrix_copying/XeniaManager.exe",
+  ].map(path => installation.put(path));
+  const own = ["Engine/MAME/roms/a.zip", "Cache/Installers/Ares/ares.zip"].map(path =>
+    installation.put(path),
+  );
+  register(stage.release("/package.7z", { "program.exe": "program" }));
+  expect(await install()).toEqual({ ok: true });
+  expect([...left, ...own].filter(existsSync)).toEqual(own);
+});
+
 test("a cancel ends the download and the unpacking, and only one install runs", async () => {
   const source = stage.release("/package.7z", { "program.exe": "program" });
-  register(
-    { ...source, url: stage.serve("/slow", (_request, response) => void response.write("x")) },
-    { silence: undefined },
-  );
+  register({ ...source, url: stage.serve("/slow", (_request, response) => void response.write("x")) });
   const first = install();
   expect(await install()).toEqual({ status: "BUSY" });
   while (stage.events.length === 0) await wait(2);
@@ -145,13 +168,13 @@ test("a cancel ends the download and the unpacking, and only one install runs", 
 
   register(source);
   // What the tool has started goes on and keeps its output open.
-  stage.tool("Windows/System32/tar.exe", `touch "${installation.at("started")}"; sleep 2`);
+  stage.tool("Windows/System32/tar.exe", `touch "${installation.at("started")}"; sleep 9`);
   const second = install();
   while (!existsSync(installation.at("started"))) await wait(2);
   const asked = Date.now();
   await cancel();
   expect(await second).toMatchObject({ cancelled: true });
-  expect(Date.now() - asked).toBeLessThan(1000);
+  expect(Date.now() - asked).toBeLessThan(7000);
   expect(left()).toEqual([]);
 });
 

@@ -4,6 +4,7 @@ import { errorText, type Fields } from "../common/read.ts";
 import { type Audience, bridgeTable, type EventChannel, type RequestChannel } from "../contract/channels.ts";
 import type { Program, Requester } from "../system/program.ts";
 import { remove } from "./commit.ts";
+import { clearLeftovers } from "./leftovers.ts";
 
 /** One package that the window can install: its channels, its steps and what it says. */
 export interface Installer {
@@ -81,6 +82,7 @@ export function registerInstaller(program: Program, installer: Installer): void 
       send: sender(payload, requester),
     };
     try {
+      await clearLeftovers(program.root);
       return await installer.install(run, payload);
     } catch (error) {
       const cancelled = controller.signal.aborted || error instanceof Cancelled;
@@ -95,6 +97,13 @@ export function registerInstaller(program: Program, installer: Installer): void 
     return installer.cancel(current !== undefined, sender(payload, requester));
   });
 }
+
+/** Goes into a status and an answer that tell of an installed program which nobody could compare with anything. */
+export const UNPROVEN = {
+  verified: false,
+  title: "Ya está instalado",
+  message: "Nebrix encontró una instalación, pero no pudo comprobar si es la versión oficial.",
+};
 
 /** What most installers tell of a step; the window reads its word under either name. */
 export function step(phase: string, title: string, message: string, percent: number): Fields {

@@ -18,6 +18,8 @@ import type { Pin } from "./verify.ts";
  * for installs. Each test gets its own.
  */
 export function setUpInstallers() {
+  // Archives, tools and real waits: on a busy machine an install takes its time.
+  vi.setConfig({ testTimeout: 120_000, hookTimeout: 60_000 });
   const installation = testInstallation();
   const handlers = new Map<string, Handler>();
   const pages = new Map<string, RequestListener>();

@@ -20,15 +20,22 @@ export async function verifies(file: string, pin: Pin | undefined, signal?: Abor
   }
 }
 
-/** Whether a file is a program or a library for 64-bit Windows. */
+/** Whether a file is a program or a library for Windows. */
+export function isWindowsProgram(file: string): boolean {
+  return machineOf(file) !== undefined;
+}
+
+/** Whether it is one for 64-bit Windows. */
 export function isX64(file: string): boolean {
-  const machine = readParts(file, read => {
+  return machineOf(file) === 0x8664;
+}
+
+/** The kind of processor that a program for Windows was made for. */
+function machineOf(file: string): number | undefined {
+  return readParts(file, read => {
     const start = read(0, 64);
     if (start.length < 64 || start.toString("latin1", 0, 2) !== "MZ") return undefined;
     const header = read(start.readUInt32LE(0x3c), 6);
     return header.toString("latin1", 0, 4) === "PE\0\0" ? header.readUInt16LE(4) : undefined;
   });
-  return machine === X64;
 }
-
-const X64 = 0x8664;

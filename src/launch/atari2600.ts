@@ -2,15 +2,14 @@ import { resolve } from "node:path";
 import { type Fields, firstText, textOf } from "../common/read.ts";
 import { cleanKey } from "../common/text.ts";
 import { AVAILABLE } from "../contract/status.ts";
-import { isFile } from "../system/folders.ts";
+import { isFile, isInsideOne } from "../system/folders.ts";
 import { romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
-import { liesInside } from "./active-folders.ts";
+import { systemsOf } from "../systems/systems.ts";
 import { retroArch } from "./emulators.ts";
 import { answered, type Outcome, refuse, startGame } from "./launcher.ts";
 import { fill, atari2600Messages as messages } from "./messages.ts";
-import { findSystem, type Names } from "./names.ts";
-import { type Claim, claims } from "./request.ts";
+import { isFor } from "./request.ts";
 import { findGame, knownSystems, STATUS_FIELDS } from "./status-cache.ts";
 
 /**
@@ -19,16 +18,16 @@ import { findGame, knownSystems, STATUS_FIELDS } from "./status-cache.ts";
  */
 export function nebrixAtari2600RutaActivaAvisoRapidoV1(payload: Fields = {}): Outcome {
   const pass: Outcome = { handled: false, payload };
-  if (!claims(payload, CLAIM)) return pass;
+  if (!isFor("atari2600", payload, [{ fields: ["systemId", "systemName", "gameId"] }])) return pass;
   const root = nebrixRootBaseV1();
-  const system = findSystem(knownSystems(root), { ...ATARI, exactly: ["2600"] }, SYSTEM_FIELDS);
+  const [system] = systemsOf("atari2600", knownSystems(root));
   const game = findGame(system, cleanKey(payload.gameId), "");
   if (!system || !game || firstText(game, STATUS_FIELDS).trim() !== AVAILABLE) return pass;
 
   const stored = firstText(game, ["foundFile", "filePath", "romPath", "launchPath", "path"]).trim();
   const { folders } = romFolders("atari2600", root);
   const file = resolve(root, textOf(system.folder) || folders[0], stored);
-  if (stored === "" || !isFile(file) || !liesInside(file, folders)) {
+  if (stored === "" || !isFile(file) || !isInsideOne(file, folders)) {
     const title = firstText(game, ["title", "name"]) || textOf(payload.gameId) || "Juego seleccionado";
     return answered(refuse(fill(messages.fileGone, { title, file: stored || "[sin archivo detectado]" })));
   }
@@ -38,11 +37,6 @@ export function nebrixAtari2600RutaActivaAvisoRapidoV1(payload: Fields = {}): Ou
     startGame({ exe, args: args(file), refused }, { message: messages.started, romPath: file }),
   );
 }
-
-const ATARI: Names = { words: ["atari2600", "a2600"], never: ["atari7800", "a7800"] };
-const CLAIM: Claim = { ...ATARI, signals: [{ fields: ["systemId", "systemName", "gameId"] }] };
-const ROUTE_FIELDS = ["id", "systemId", "name", "systemName", "platform", "engine", "defaultEngine"];
-const SYSTEM_FIELDS = [...ROUTE_FIELDS, "system", "title", "folderName"];
 
 function refused(error: Error): void {
   console.error("[Nebrix Atari 2600 lanzamiento rápido]", error.message);

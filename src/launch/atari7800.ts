@@ -12,7 +12,7 @@ import { fill, atari7800Messages as messages } from "./messages.ts";
 
 /** Starts an Atari 7800 game with the file that was found for it, or with any other that bears its name. */
 export function nebrixAtari7800LaunchDedicatedV1(payload: Fields): LaunchResult | undefined {
-  if (!isRequestFor("atari7800", payload, /^a7800|atari7800/i)) return undefined;
+  if (!isRequestFor("atari7800", payload)) return undefined;
   const root = nebrixRootBaseV1();
   const { core, emulator, missing } = findRetroArch("atari7800", root);
   if (missing) return refuse(fill(messages[missing], { exe: emulator.exe }));

@@ -1,14 +1,12 @@
 import { extname, join } from "node:path";
 import { type Fields, firstText, textOf } from "../common/read.ts";
-import { lastComponent } from "../common/text.ts";
+import { distinct, lastComponent } from "../common/text.ts";
 import { isFile } from "../system/folders.ts";
 import { emulatorOf } from "../system/installed-emulator.ts";
 import { romFolders } from "../system/rom-folders.ts";
 import { nameKeys } from "../system/routes.ts";
-import { unique } from "./active-folders.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { catalogueMessages, fill, atomiswaveMessages as messages } from "./messages.ts";
-import { mentions } from "./names.ts";
 import { namesIn } from "./rom-names.ts";
 
 /** Starts a game for which the catalogue knows no engine, as long as it is one of the Atomiswave. */
@@ -16,7 +14,7 @@ export function launchAtomiswave(game: Fields, root: string): LaunchResult {
   const title = firstText(game, ["title", "name", "displayName"]).trim();
   const set = SETS.get(title);
   const names = nameKeys({ ...game, title, folder: lastComponent(textOf(game.folder)) }, NAMES);
-  if (!set && !mentions(names, ["atomi"])) {
+  if (!set && !names.some(name => name.includes("atomi"))) {
     return refuse(fill(catalogueMessages.engineUnknown, { title: textOf(game.title) }));
   }
   const { exe, missing } = emulatorOf("atomiswave", root);
@@ -27,7 +25,7 @@ export function launchAtomiswave(game: Fields, root: string): LaunchResult {
   const files = [...own.slice(0, 1), ...namesIn([set]), ...own];
   if (files.length === 0) return refuse(fill(messages.romUnknown, { title }));
   const { folders } = romFolders("atomiswave", root);
-  const rom = unique([...files, ...namesIn([foundFile, filePath, romPath])].map(lastComponent))
+  const rom = distinct([...files, ...namesIn([foundFile, filePath, romPath])].map(lastComponent))
     .filter(name => extname(name) !== "")
     .flatMap(name => folders.map(folder => join(folder, name)))
     .find(isFile);

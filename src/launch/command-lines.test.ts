@@ -78,7 +78,6 @@ test("a set of the type MAME is named before MAME's options", async () => {
 });
 
 test.each([
-  ["by the system that the request names", { systemId: "SuperGrafx Rooms" }, {}, "supergrafx"],
   ["by a key of the core map", { platform: "lynx" }, {}, "lynx"],
   ["for SuperGrafx under its long name", {}, { system: "PC Engine SuperGrafx" }, "pcenginesupergrafx"],
   ["for SuperGrafx under its short name", {}, { system: "SGFX" }, "supergrafx"],

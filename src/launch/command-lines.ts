@@ -5,6 +5,7 @@ import { cleanKey } from "../common/text.ts";
 import { isFile } from "../system/folders.ts";
 import { parseFile } from "../system/json.ts";
 import { writeLog } from "../system/report-file.ts";
+import { systemIn } from "../systems/systems.ts";
 import { type CatalogueGame, logFile } from "./catalogue-game.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { launchListedMame } from "./mame.ts";
@@ -67,12 +68,14 @@ function retroArch({ root, payload, game, engineExe, foundFile }: CatalogueGame)
     ...["systemId", "system", "platform"].map(field => payload[field]),
     ...["systemId", "system", "platform", "systemName", "console"].map(field => game[field]),
   ];
-  const named = signals
-    .map(cleanKey)
-    .map(key => CORE_KEYS.get(key) ?? (own(cores, key) ? key : undefined))
-    .find(Boolean);
-  const deepest = foldersOf(foundFile, root).findLast(folder => CORE_KEYS.has(cleanKey(folder)));
-  const core = named ?? CORE_KEYS.get(cleanKey(deepest)) ?? "snes";
+  const coreKey = (name: string) => {
+    const key = cleanKey(name);
+    // Older maps keep this one under its long name.
+    const older = key === "supergrafx" ? "pcenginesupergrafx" : key;
+    return [older, key, systemIn({ name }, ["name"]) ?? ""].find(known => own(cores, known));
+  };
+  const folders = foldersOf(foundFile, root).toReversed();
+  const core = [...signals.map(textOf), ...folders].map(coreKey).find(Boolean) ?? "snes";
   const name = textOf(recordOf(own(cores, core)).core);
   if (name === "") return refuse(fill(messages.coreUnknown, { core }));
   const usual = join(root, "Engine", "RetroArch", "cores", name);
@@ -80,26 +83,6 @@ function retroArch({ root, payload, game, engineExe, foundFile }: CatalogueGame)
   if (!isFile(path)) return refuse(fill(messages.coreMissing, { core: path }));
   return ["-L", path, foundFile];
 }
-
-/** The core that plays a system, by the system's names and those of its folders. */
-const CORE_KEYS = new Map(
-  Object.entries({
-    snes: "snes supernintendo supernintendoentertainmentsystem",
-    nes: "nes nintendoentertainmentsystem",
-    gb: "gb gameboy",
-    gbc: "gbc gameboycolor",
-    gba: "gba gameboyadvance",
-    genesis: "genesis megadrive",
-    mastersystem: "mastersystem",
-    pcenginesupergrafx: "supergrafx pcenginesupergrafx",
-    supergrafx: "sgfx supergrafxrooms pcenginesupergrafxrooms",
-    gamegear: "gamegear gg",
-    pcengine: "pcengine turbografx16",
-    atari2600: "atari2600",
-    atari7800: "atari7800",
-    n64: "n64 nintendo64",
-  }).flatMap(([core, keys]) => keys.split(" ").map((key): [string, string] => [key, core])),
-);
 
 function launchAres(found: CatalogueGame): LaunchResult | undefined {
   const { root, title, system, engineId, engine, engineExe, foundFile } = found;

@@ -1,6 +1,6 @@
 import type { Fields } from "../common/read.ts";
 import { cleanKey, lastComponent } from "../common/text.ts";
-import { areNamesOf, type SystemKind } from "../systems/systems.ts";
+import { areNamesOf, SYSTEMS, type SystemKind } from "../systems/systems.ts";
 import { retroArch } from "./emulators.ts";
 import { type Source, textIn, textsIn } from "./request.ts";
 
@@ -15,11 +15,11 @@ const SIGNALS: Source[] = [
 ];
 
 /** Whether a request names the system, or a game with an id of the system's own form. */
-export function isRequestFor(kind: SystemKind, payload: Fields, gameId?: RegExp): boolean {
+export function isRequestFor(kind: SystemKind, payload: Fields): boolean {
   const folder = lastComponent(textIn(payload, [{ in: SYSTEM, fields: ["folder"] }]));
   // Each name is judged by itself: one that also means another system takes nothing from the others.
   return (
-    gameId?.test(wantedId(payload)) ||
+    SYSTEMS[kind].gameIds?.test(wantedId(payload)) ||
     [...systemNames(payload), folder].some(name => areNamesOf(kind, [cleanKey(name)]))
   );
 }

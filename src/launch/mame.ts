@@ -3,26 +3,25 @@ import { dirname, join, parse } from "node:path";
 import { type Fields, firstText, recordsOf, textOf } from "../common/read.ts";
 import { cleanKey } from "../common/text.ts";
 import { AVAILABLE, verdict } from "../contract/status.ts";
-import { isFile } from "../system/folders.ts";
+import { isFile, isInsideOne } from "../system/folders.ts";
 import { emulatorOf } from "../system/installed-emulator.ts";
 import { mameBiosFolder } from "../system/mame-bios.ts";
 import { writeLog } from "../system/report-file.ts";
 import { romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { nameKeys } from "../system/routes.ts";
-import { liesInside } from "./active-folders.ts";
+import { systemsOf } from "../systems/systems.ts";
 import { type CatalogueGame, logFile } from "./catalogue-game.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { engineMessages, fill, mameMessages as messages } from "./messages.ts";
-import { findSystem, mentions, type Names } from "./names.ts";
-import { type Claim, claims, memberOf } from "./request.ts";
+import { isFor, memberOf, type Source } from "./request.ts";
 import { findGame, knownSystems, STATUS_FIELDS, verdictIn } from "./status-cache.ts";
 
 /** Starts an arcade game from the last detection. Every request that names MAME is answered here. */
 export function nebrixMameFastLaunchFromPayloadV7(payload: Fields): LaunchResult | undefined {
-  if (!claims(payload, CLAIM)) return undefined;
+  if (!isFor("arcade", payload, SIGNALS, FOLDERS)) return undefined;
   const root = nebrixRootBaseV1();
-  const system = findSystem(knownSystems(root), MAME, ["systemId", "id", "systemName", "name"]);
+  const [system] = systemsOf("arcade", knownSystems(root));
   if (!system) return refuse(messages.systemMissing);
   const game = findRequested(system, payload);
   if (!game) return refuse(messages.gameMissing);
@@ -55,14 +54,10 @@ export function nebrixMameFastLaunchFromPayloadV7(payload: Fields): LaunchResult
   return startGame({ exe, args }, { message: messages.started, ...details });
 }
 
-const MAME: Names = { words: ["mame"], never: ["neogeo"] };
 const GAME = ["game", "selectedGame", "currentGame"];
-const SIGNALS = ["systemId", "systemName", "system", "platform", "engine", "engineName"];
-const CLAIM: Claim = {
-  ...MAME,
-  signals: [{ fields: SIGNALS }, { in: GAME, fields: SIGNALS }],
-  folders: [{ fields: ["folder"] }, { in: GAME, fields: ["folder"] }],
-};
+const NAMES = ["systemId", "systemName", "system", "platform", "engine", "engineName"];
+const SIGNALS: Source[] = [{ fields: NAMES }, { in: GAME, fields: NAMES }];
+const FOLDERS: Source[] = [{ fields: ["folder"] }, { in: GAME, fields: ["folder"] }];
 
 /** Set names are exact: "kof98" and "KOF98" are not the same set. */
 function findRequested(system: Fields, payload: Fields): Fields | undefined {
@@ -94,8 +89,8 @@ function statusOf(game: Fields): string {
 export function launchListedMame(found: CatalogueGame): LaunchResult | undefined {
   const { root, gameId, title, system, engineId, engine, engineExe, foundFile, displayMode } = found;
   const names = [engineId, ...nameKeys(engine, ["id", "key", "name"])];
-  const keys = [...names, ...nameKeys(system, ["systemId", "id", "systemName"])];
-  if (!mentions(keys.map(cleanKey), ["mame"])) return undefined;
+  const keys = [...names, ...nameKeys(system, ["systemId", "id", "systemName"])].map(cleanKey);
+  if (!keys.some(key => key.includes("mame"))) return undefined;
   const { exe, missing } = isFile(engineExe) ? { exe: engineExe } : emulatorOf("arcade", root);
   if (missing) return refuse(engineMessages.mameMissing);
   const set = activeSet(foundFile, root);
@@ -126,7 +121,7 @@ function activeSet(found: string, root: string) {
   const file = found.trim();
   const { dir, name } = parse(file);
   if (file === "" || name.startsWith("-") || !existsSync(file)) return undefined;
-  return liesInside(file, romFolders("arcade", root).folders) ? { file, folder: dir, name } : undefined;
+  return isInsideOne(file, romFolders("arcade", root).folders) ? { file, folder: dir, name } : undefined;
 }
 
 /** Where MAME looks for a set: in its folder, and for the BIOS that it needs. */

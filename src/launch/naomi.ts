@@ -1,18 +1,17 @@
 import { basename, dirname, extname, isAbsolute, join } from "node:path";
 import { type Fields, firstText, textOf } from "../common/read.ts";
-import { cleanKey, lastComponent } from "../common/text.ts";
-import { isFolder } from "../system/folders.ts";
+import { cleanKey, distinct, lastComponent } from "../common/text.ts";
+import { isFolder, isInsideOne } from "../system/folders.ts";
 import { emulatorOf } from "../system/installed-emulator.ts";
 import { writeLog } from "../system/report-file.ts";
 import { romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { nameKeys } from "../system/routes.ts";
-import { existingFolders, liesInside } from "./active-folders.ts";
+import { areNamesOf, systemsOf } from "../systems/systems.ts";
 import type { CatalogueGame } from "./catalogue-game.ts";
 import { answered, type LaunchResult, type Outcome, PASS, refuse, startGame } from "./launcher.ts";
 import { engineMessages, fill, naomiMessages as messages } from "./messages.ts";
-import { findSystem, mentions, type Names } from "./names.ts";
-import { type Claim, claims, memberOf, type Source, textIn } from "./request.ts";
+import { isFor, memberOf, type Source, textIn } from "./request.ts";
 import { firstPlayable, namesIn } from "./rom-names.ts";
 import { catalogueSystems, findGame, knownSystems } from "./status-cache.ts";
 
@@ -21,12 +20,12 @@ import { catalogueSystems, findGame, knownSystems } from "./status-cache.ts";
  * or not. The file must lie in one of the system's folders.
  */
 export function launchNaomi(payload: Fields): Outcome {
-  if (!claims(payload, CLAIM)) return PASS;
+  if (!isFor("naomi", payload, SIGNALS)) return PASS;
   const root = nebrixRootBaseV1();
   const id = cleanKey(textIn(payload, sources("gameId", "id")));
   const title = textIn(payload, sources("title", "name"));
-  const known = findGame(findSystem(knownSystems(root), NAOMI, NAMES), id, cleanKey(title));
-  const listed = findGame(findSystem(catalogueSystems(root), NAOMI, NAMES), id, cleanKey(title));
+  const known = findGame(systemsOf("naomi", knownSystems(root))[0], id, cleanKey(title));
+  const listed = findGame(systemsOf("naomi", catalogueSystems(root))[0], id, cleanKey(title));
 
   const records = [known, memberOf(payload, ["game"]), memberOf(payload, ["selectedGame"]), payload, listed];
   const names = namesIn(records.flatMap(record => FILE_FIELDS.map(field => record?.[field])));
@@ -46,17 +45,13 @@ export function launchNaomi(payload: Fields): Outcome {
   );
 }
 
-const NAOMI: Names = { words: ["naomi"], never: ["naomi2", "atomiswave", "dreamcast"] };
 const NAMES = ["id", "systemId", "name", "systemName"];
 const GAME_SIGNALS = ["systemId", "searchSystemId", "systemName", "system", "platform"];
-const CLAIM: Claim = {
-  ...NAOMI,
-  signals: [
-    { fields: ["systemId", "requestedSystemId", "systemName", "system", "platform", "console"] },
-    { in: ["game"], fields: GAME_SIGNALS },
-    { in: ["selectedGame"], fields: GAME_SIGNALS },
-  ],
-};
+const SIGNALS: Source[] = [
+  { fields: ["systemId", "requestedSystemId", "systemName", "system", "platform", "console"] },
+  { in: ["game"], fields: GAME_SIGNALS },
+  { in: ["selectedGame"], fields: GAME_SIGNALS },
+];
 
 function sources(...fields: string[]): Source[] {
   return [{ fields }, { in: ["game"], fields }, { in: ["selectedGame"], fields }];
@@ -86,7 +81,7 @@ function findFile(names: readonly string[], folders: readonly string[]): string 
     const moved = base === "" ? [] : files.flatMap(file => folders.map(folder => join(folder, file)));
     return isAbsolute(name) ? [name, ...moved] : moved;
   });
-  return firstPlayable(places.filter(place => liesInside(place, folders)));
+  return firstPlayable(places.filter(place => isInsideOne(place, folders)));
 }
 
 /**
@@ -101,18 +96,21 @@ export function launchListedNaomi(found: CatalogueGame): LaunchResult | undefine
     ...["engine", "engineId", "engineName"].map(field => game[field]),
   ];
   const keys = engineNames.map(cleanKey);
-  if (!mentions(keys, ["flycastnaomi"])) return undefined;
+  if (!keys.some(key => key.includes("flycastnaomi"))) return undefined;
   const systemKeys = [...nameKeys(system, NAMES), ...nameKeys(game, ["systemId", "systemName"])];
-  const second = mentions([...keys, ...systemKeys], ["naomi2"]);
+  const second = areNamesOf("naomi2", [...keys, ...systemKeys]);
 
-  const board = findSystem(catalogueSystems(root), NAOMI, [...NAMES, "defaultEngine"]);
+  const [board] = systemsOf("naomi", catalogueSystems(root));
   const listed = findGame(board, cleanKey(gameId), cleanKey(title));
   const names = namesIn([
     ...[game.romFile, game.launchFile, game.file],
     ...[listed?.requiredFiles, listed?.romFile, listed?.launchFile],
     ...[basename(foundFile), foundFile],
   ]);
-  const rom = findAnywhere(names, existingFolders([...romFolders("naomi", root).folders, romFolder], root));
+  const rom = findAnywhere(
+    names,
+    distinct([...romFolders("naomi", root).folders, romFolder]).filter(isFolder),
+  );
   if (!rom) {
     const shown = title || textOf(game.name) || gameId;
     return refuse(fill(engineMessages.naomiRomMissing, { title: shown }));

@@ -1,4 +1,5 @@
 import { existsSync, readdirSync, statSync } from "node:fs";
+import { setTimeout as wait } from "node:timers/promises";
 import { expect, test, vi } from "vitest";
 import { setUpStage } from "./stage.ts";
 
@@ -26,6 +27,15 @@ test("a game starts in its own Flycast, which sees the BIOS only while it runs",
   await vi.waitFor(() => expect(existsSync(own)).toBe(false));
   const [kept] = readdirSync(stage.at(`${ENGINE}/data`));
   expect(stage.read(`${ENGINE}/data/${kept}`)).toBe("the user's own");
+});
+
+test("Flycast keeps the only BIOS that there is", async () => {
+  install("chosen");
+  const own = stage.put(`${ENGINE}/data/naomi2.zip`, "the user's own");
+  await stage.play(REQUEST);
+  await stage.nextStart();
+  await wait(50);
+  expect(existsSync(own)).toBe(true);
 });
 
 test.each([

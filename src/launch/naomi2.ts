@@ -1,7 +1,8 @@
-import { linkSync, lstatSync, mkdirSync, readFileSync, renameSync, rmSync } from "node:fs";
+import { copyFileSync, linkSync, mkdirSync, readFileSync, renameSync, rmSync } from "node:fs";
 import { dirname, join } from "node:path";
 import type { Fields } from "../common/read.ts";
-import { naomi2Sets } from "../detection/patches/naomi2.ts";
+import { naomi2Sets } from "../detection/naomi2-sets.ts";
+import { isFile } from "../system/folders.ts";
 import { emulatorOf } from "../system/installed-emulator.ts";
 import { replaceFile } from "../system/json.ts";
 import { romFolders } from "../system/rom-folders.ts";
@@ -13,7 +14,7 @@ import { naomi2Messages as messages } from "./messages.ts";
 
 /** Starts a game of the second NAOMI board in the Flycast that is set up for this board alone. */
 export function nebrixNaomi2LaunchDedicatedV1(payload: Fields): LaunchResult | undefined {
-  if (!isRequestFor("naomi2", payload, /^naomi2_/i)) return undefined;
+  if (!isRequestFor("naomi2", payload)) return undefined;
   const root = nebrixRootBaseV1();
   const id = wantedId(payload);
   const title = wantedTitle(payload) || id;
@@ -54,26 +55,31 @@ function setContentPath(exe: string, folder: string): void {
   }
 }
 
-/** Shows Flycast the BIOS for as long as it runs. Without one the game starts all the same. */
-function lendBios(bios: string, link: string): () => void {
-  const takeBack = () => attempt(() => rmSync(link, { force: true }));
-  const isFirst = !isLent(link);
-  const ended = lend(link, takeBack);
-  attempt(() => {
-    if (isFirst) clear(link);
-    if (!lstatSync(bios, { throwIfNoEntry: false })?.isFile()) return;
-    mkdirSync(dirname(link), { recursive: true });
-    linkSync(bios, link);
-  });
+/** Shows Flycast the BIOS for as long as it runs. Without one it keeps what it has. */
+function lendBios(bios: string, place: string): (() => void) | undefined {
+  if (!isFile(bios)) return undefined;
+  const isFirst = !isLent(place);
+  const ended = lend(place, () => attempt(() => rmSync(place, { force: true })));
+  if (isFirst) attempt(() => put(bios, place));
   return ended;
 }
 
+/** A link costs nothing, but none leads to another disk. */
+function put(bios: string, place: string): void {
+  clear(bios, place);
+  mkdirSync(dirname(place), { recursive: true });
+  try {
+    linkSync(bios, place);
+  } catch {
+    copyFileSync(bios, place);
+  }
+}
+
 /** Removes what an earlier run has left. A file of the user's own keeps its bytes, under another name. */
-function clear(link: string): void {
-  const found = lstatSync(link, { throwIfNoEntry: false });
-  if (!found) return;
-  if (found.nlink > 1) rmSync(link);
-  else renameSync(link, `${link}.${Date.now()}.bak`);
+function clear(bios: string, place: string): void {
+  if (!isFile(place)) return;
+  if (readFileSync(place).equals(readFileSync(bios))) rmSync(place);
+  else renameSync(place, `${place}.${Date.now()}.bak`);
 }
 
 function attempt(run: () => void): void {

@@ -1,11 +1,10 @@
 import { dirname, isAbsolute, join, relative } from "node:path";
 import { isOtherSequel } from "../common/game-names.ts";
 import { type Fields, firstText, textOf } from "../common/read.ts";
-import { cleanKey, extensionOf, lastComponent, stemOf } from "../common/text.ts";
+import { cleanKey, distinct, extensionOf, lastComponent, stemOf } from "../common/text.ts";
 import { isFile, isInside, walk } from "../system/folders.ts";
 import { writeLog } from "../system/report-file.ts";
 import { nameKeys } from "../system/routes.ts";
-import { unique } from "./active-folders.ts";
 import type { CatalogueGame } from "./catalogue-game.ts";
 import { retroArch } from "./emulators.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
@@ -119,7 +118,7 @@ export function rawImage(game: Fields, foundFile: string, romFolder: string, sea
   const { requiredFiles, requiredFile, launchFile, romFile, file, foundFile: stored } = game;
   const names = namesIn([requiredFiles, requiredFile, launchFile, romFile, file, stored, foundFile]);
   const title = firstText(game, ["title", "name"]);
-  const scored = unique(files.filter(isRaw)).map(path => ({
+  const scored = distinct(files.filter(isRaw)).map(path => ({
     path,
     score: nameScore(path, names) + titleScore(relative(dirname(foundFile), path), title),
   }));

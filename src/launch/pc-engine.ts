@@ -19,7 +19,6 @@ export function nebrixPcEngineLaunchDedicatedV1(payload: Fields): LaunchResult |
   return launch(
     {
       rules: PC_ENGINE,
-      gameId: /^pce_(?!.*(?:supergrafx|sgx|pcecd|pcenginecd))/i,
       name: "PC Engine / TurboGrafx-16",
       tag: "[Nebrix PC Engine]",
       messages: pcEngineMessages,
@@ -33,7 +32,6 @@ export function nebrixSuperGrafxLaunchDedicatedV1(payload: Fields): LaunchResult
   return launch(
     {
       rules: SUPER_GRAFX,
-      gameId: /^sgfx_/i,
       name: "PC Engine SuperGrafx",
       tag: "[Nebrix SuperGrafx]",
       messages: superGrafxMessages,
@@ -44,16 +42,14 @@ export function nebrixSuperGrafxLaunchDedicatedV1(payload: Fields): LaunchResult
 
 interface Member {
   rules: FullNameSystem;
-  /** The form of the ids of its games. */
-  gameId: RegExp;
   name: string;
   tag: string;
   messages: Record<keyof typeof pcEngineMessages, string>;
 }
 
 function launch(member: Member, payload: Fields): LaunchResult | undefined {
-  const { rules, gameId, name, tag, messages } = member;
-  if (!isRequestFor(rules.kind, payload, gameId)) return undefined;
+  const { rules, name, tag, messages } = member;
+  if (!isRequestFor(rules.kind, payload)) return undefined;
   const root = nebrixRootBaseV1();
   const [system] = systemsOf(rules.kind, knownSystems(root));
   if (!system) return refuse(messages.systemMissing);

@@ -60,6 +60,13 @@ test.each([
   });
 });
 
+test("an Xbox 360 game without its emulator goes on to the launcher, which opens the manager", () => {
+  const missing = { id: "gta4", title: "Grand Theft Auto IV", status: "Motor faltante" };
+  stage.status({ systemId: "Xbox360", games: [missing] });
+  const payload = { gameId: "gta4", systemId: "xbox360" };
+  expect(nebrixLaunchPreflightGlobalV3B(payload)).toEqual({ handled: false, payload });
+});
+
 test("a damaged report, and a game that it does not hold, keep nothing from starting", () => {
   const untouched = { handled: false, payload: request };
   stage.put("Data/rom_status_v14_1.json", "{");

@@ -2,8 +2,9 @@ import { existsSync } from "node:fs";
 import { basename, isAbsolute, join, normalize } from "node:path";
 import { type Fields, firstText, isRecord, textOf } from "../common/read.ts";
 import { lastComponent, spacedKey } from "../common/text.ts";
-import { AVAILABLE } from "../contract/status.ts";
+import { AVAILABLE, ENGINE_MISSING } from "../contract/status.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
+import { isSystem } from "../systems/systems.ts";
 import { answered, type Outcome, refuse } from "./launcher.ts";
 import { fill, preflightMessages as messages } from "./messages.ts";
 import { memberOf } from "./request.ts";
@@ -36,6 +37,8 @@ function check(payload: Fields, root: string): Outcome {
     textOf(payload.gameId) ||
     "juego seleccionado";
   const status = statusText(firstText(game, STATUS_FIELDS));
+  // Its launcher opens the program in which players add the emulator.
+  if (status === ENGINE_MISSING && isSystem("xbox360", system)) return { handled: false, payload };
   if (status !== AVAILABLE) {
     const name = firstText(system, ["systemName", "name", "systemId", "id"]) || "sistema";
     return answered(refuse(fill(messages.unavailable, { title, system: name, status })));

@@ -1,6 +1,6 @@
 import { type Fields, firstText, isRecord, recordOf, textOf, textsOf } from "../common/read.ts";
 import { cleanKey, lastComponent } from "../common/text.ts";
-import { isNamed, mentions, type Names } from "./names.ts";
+import { areNamesOf, areNamesOfOther, SYSTEMS, type SystemKind } from "../systems/systems.ts";
 
 /** Fields of the request itself or, with `in`, of the first of these members that is a record. */
 export interface Source {
@@ -8,24 +8,24 @@ export interface Source {
   fields: readonly string[];
 }
 
-/** Which requests a launcher takes: those that name its system, or its games by the form of their ids. */
-export interface Claim extends Names {
-  signals: readonly Source[];
-  /** Fields that may hold a folder, which tells only when no signal does. */
-  folders?: readonly Source[];
-  gameId?: RegExp;
-  /** The ids of another system's games. */
-  neverGameId?: RegExp;
-}
-
-export function claims(payload: Fields, claim: Claim): boolean {
-  const { signals, folders = [], gameId, neverGameId, ...names } = claim;
+/**
+ * Whether a request is for a system: its signals name that, or its game's id has the form of the system's own. Fields
+ * that may hold a folder tell only when nothing else does.
+ */
+export function isFor(
+  kind: SystemKind,
+  payload: Fields,
+  signals: readonly Source[],
+  folders: readonly Source[] = [],
+): boolean {
   const keys = valuesIn(payload, signals).map(cleanKey).filter(Boolean);
-  const id = firstText(payload, ["gameId", "id"]).trim();
-  if (neverGameId?.test(id) || mentions(keys, names.never)) return false;
-  if (isNamed(keys, names) || gameId?.test(id)) return true;
-  const folderKeys = valuesIn(payload, folders).map(folder => cleanKey(lastComponent(textOf(folder))));
-  return isNamed(folderKeys, names);
+  if (areNamesOfOther(kind, keys)) return false;
+  if (areNamesOf(kind, keys)) return true;
+  if (SYSTEMS[kind].gameIds?.test(firstText(payload, ["gameId", "id"]).trim())) return true;
+  return areNamesOf(
+    kind,
+    valuesIn(payload, folders).map(folder => cleanKey(lastComponent(textOf(folder)))),
+  );
 }
 
 /** The first non-blank text of the request's fields. */

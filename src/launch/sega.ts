@@ -6,6 +6,7 @@ import { gameKey } from "../detection/scanners/scan.ts";
 import { entriesOf, isFile } from "../system/folders.ts";
 import type { InstalledEmulator } from "../system/installed-emulator.ts";
 import { writeLog } from "../system/report-file.ts";
+import type { SystemKind } from "../systems/systems.ts";
 import type { CatalogueGame } from "./catalogue-game.ts";
 import { answered, type LaunchResult, type Outcome, PASS, refuse, startGame } from "./launcher.ts";
 import {
@@ -17,15 +18,15 @@ import {
   masterSystemMessages,
   segaCdMessages,
 } from "./messages.ts";
-import { type Claim, claims } from "./request.ts";
+import { isFor, type Source } from "./request.ts";
 
 /**
  * Starts games of the Sega consoles. Each start looks through the system's folder once more instead of relying
  * on what detection has found, and takes the file that the scan gives the game now.
  */
 export function launchSega(console: keyof typeof CONSOLES, payload: Fields): Outcome {
-  const { claim, ...member } = CONSOLES[console];
-  if (!claims(payload, { signals: SIGNALS, ...claim })) return PASS;
+  const member: Member = CONSOLES[console];
+  if (!isFor(console, payload, SIGNALS)) return PASS;
   const known = publishedScan(...member.published);
   if (!known) return answered(refuse(member.messages.unavailable));
   const wanted = { id: firstText(payload, ["gameId", "id"]), title: firstText(payload, ["title", "name"]) };
@@ -113,11 +114,10 @@ interface EmulatorStart {
   notes: string[];
 }
 
-const SIGNALS: Claim["signals"] = [{ fields: ["systemId", "systemName", "system", "platform", "console"] }];
+const SIGNALS: Source[] = [{ fields: ["systemId", "systemName", "system", "platform", "console"] }];
 
 const CONSOLES = {
   dreamcast: {
-    claim: { exactly: ["dreamcast", "segadreamcast", "dc"], gameId: /^dreamcast_|_dreamcast$/i },
     published: ["Dreamcast", "V1"],
     messages: dreamcastMessages,
     log: {
@@ -127,8 +127,7 @@ const CONSOLES = {
     },
     start: flycast,
   },
-  segaCd: {
-    claim: { exactly: ["segacd", "megacd", "segamegacd", "scd"], gameId: /^segacd_|_segacd$/i },
+  segacd: {
     published: ["SegaCd", "V1"],
     messages: segaCdMessages,
     log: {
@@ -139,10 +138,6 @@ const CONSOLES = {
     start: ares,
   },
   genesis: {
-    claim: {
-      exactly: "genesis megadrive segagenesis segamegadrive genesissegamegadrive gen md".split(" "),
-      gameId: /_genesis$/i,
-    },
     published: ["Genesis", "V1"],
     messages: genesisMessages,
     log: {
@@ -152,8 +147,7 @@ const CONSOLES = {
     },
     start: retroArch,
   },
-  masterSystem: {
-    claim: { exactly: ["mastersystem", "segamastersystem", "sms"], gameId: /_sms$/i },
+  mastersystem: {
     published: ["MasterSystem", "V1"],
     messages: masterSystemMessages,
     log: {
@@ -163,8 +157,7 @@ const CONSOLES = {
     },
     start: retroArch,
   },
-  gameGear: {
-    claim: { exactly: ["gamegear", "segagamegear", "gg"], gameId: /^gg_/i },
+  gamegear: {
     published: ["GameGear", "V2"],
     messages: gameGearMessages,
     log: {
@@ -174,10 +167,10 @@ const CONSOLES = {
     },
     start: retroArch,
   },
-} satisfies Record<string, Member & { claim: Omit<Claim, "signals"> }>;
+} satisfies Partial<Record<SystemKind, Member>>;
 
 const LISTED: Member = {
-  published: CONSOLES.masterSystem.published,
+  published: CONSOLES.mastersystem.published,
   messages: { ...masterSystemMessages, ...listedMasterSystemMessages },
   log: {
     file: "last_launch_mastersystem_gearsystem_v1.txt",

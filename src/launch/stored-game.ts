@@ -1,7 +1,7 @@
 import { isAbsolute, join } from "node:path";
 import { type Fields, firstText, recordsOf, textOf } from "../common/read.ts";
 import { cleanKey } from "../common/text.ts";
-import { isFile, isInside } from "../system/folders.ts";
+import { isFile, isInsideOne } from "../system/folders.ts";
 import { writeLog } from "../system/report-file.ts";
 import { type RomFolders, romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
@@ -138,7 +138,7 @@ function start(member: StoredSystem, game: Fields, root: string): Outcome {
   const title = firstText(game, ["title", "name", "id"]) || member.title;
   const available = isAvailable(game);
   const exists = checks.includes("type") ? isRomOf(kind, stored) : isFile(stored);
-  const inside = stored !== "" && folders.some(folder => isInside(stored, folder));
+  const inside = stored !== "" && isInsideOne(stored, folders);
   const emulator = member.emulator(root);
   const run: Run = { game, title, source, folders, stored, available, exists, inside, emulator };
   writeLog(join(root, "Data", log.file), [log.header, ...log.lines(run)]);

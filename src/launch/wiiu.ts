@@ -11,7 +11,6 @@ import { type DetectedSystem, isPlayable, launchDetected } from "./detected-game
 import type { Emulator } from "./emulators.ts";
 import { type LaunchResult, type Outcome, refusalLog, refuse, startGame } from "./launcher.ts";
 import { fill, wiiUMessages as messages } from "./messages.ts";
-import { mentions } from "./names.ts";
 import { throughout } from "./request.ts";
 import { isRomOf } from "./rom-names.ts";
 import { findGame, knownSystems } from "./status-cache.ts";
@@ -30,7 +29,8 @@ export function launchListedWiiU(listed: Omit<CatalogueGame, "foundFile">): Laun
     ...nameKeys(game, GAME_FIELDS),
     ...nameKeys(system, ["id", "systemId", "name", "systemName", "engine", "defaultEngine"]),
   ];
-  if (!mentions(names, ["cemu"]) || !mentions(names, ["wiiu"])) return undefined;
+  const holds = (word: string) => names.some(name => name.includes(word));
+  if (!holds("cemu") || !holds("wiiu")) return undefined;
 
   const [known] = systemsOf("wiiu", knownSystems(root));
   const found = findGame(known, cleanKey(gameId), cleanKey(firstText(game, ["title", "name"])));

@@ -5,15 +5,17 @@ import { fileSize, isInside, walk } from "../system/folders.ts";
 import { emulatorOf } from "../system/installed-emulator.ts";
 import { romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
+import { SYSTEMS, systemsOf } from "../systems/systems.ts";
 import { answered, type LaunchResult, type Outcome, PASS, refuse, startGame } from "./launcher.ts";
 import { fill, wonderSwanMessages as messages } from "./messages.ts";
-import { findSystem, type Names } from "./names.ts";
-import { type Claim, claims } from "./request.ts";
+import { isFor } from "./request.ts";
 import { catalogueSystems, knownSystems } from "./status-cache.ts";
 
 /** Starts a game of the first WonderSwan, never one of the Color, in ares. */
 export function launchWonderSwan(payload: Fields): Outcome {
-  if (!claims(payload, CLAIM)) return PASS;
+  // Some name the Color's games by the first one's name, and only their ids tell.
+  if (SYSTEMS.wonderswancolor.gameIds?.test(firstText(payload, ["gameId", "id"]).trim())) return PASS;
+  if (!isFor("wonderswan", payload, SIGNALS)) return PASS;
   try {
     return answered(launch(payload, nebrixRootBaseV1()));
   } catch (error) {
@@ -21,22 +23,11 @@ export function launchWonderSwan(payload: Fields): Outcome {
   }
 }
 
-const CLASSIC: Names = {
-  exactly: ["ws"],
-  words: ["wonderswan"],
-  never: ["wsc", "wonderswancolor"],
-};
-const CLAIM: Claim = {
-  ...CLASSIC,
-  signals: [{ fields: ["systemId", "system", "systemName", "platform", "tag"] }],
-  gameId: /^ws[_-]/i,
-  neverGameId: /^wsc[_-]/i,
-};
-const SYSTEM_FIELDS = ["key", "id", "systemId", "name", "systemName", "tag", "platform"];
+const SIGNALS = [{ fields: ["systemId", "system", "systemName", "platform", "tag"] }];
 
 function launch(payload: Fields, root: string): LaunchResult {
-  const game = gameIn(findSystem(knownSystems(root), CLASSIC, SYSTEM_FIELDS), payload);
-  const listed = gameIn(findSystem(catalogueSystems(root), CLASSIC, SYSTEM_FIELDS), payload);
+  const game = gameIn(systemsOf("wonderswan", knownSystems(root))[0], payload);
+  const listed = gameIn(systemsOf("wonderswan", catalogueSystems(root))[0], payload);
   const { source, folders, exists } = romFolders("wonderswan", root);
   const isThere = game !== undefined && isAvailable(game) && exists;
   const found = (isThere ? folders : []).map(folder => ({

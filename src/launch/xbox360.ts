@@ -4,13 +4,12 @@ import { errorText, type Fields, firstText } from "../common/read.ts";
 import { cleanKey, fold, lastComponent, withoutGroups, wordsIn } from "../common/text.ts";
 import { AVAILABLE } from "../contract/status.ts";
 import { numbered, wordSet } from "../detection/passes/words.ts";
-import { isFile } from "../system/folders.ts";
+import { isFile, isInsideOne } from "../system/folders.ts";
 import { emulatorOf, programOf, usualPlace } from "../system/installed-emulator.ts";
 import type { Program } from "../system/program.ts";
 import { romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { areNamesOf, systemsOf } from "../systems/systems.ts";
-import { liesInside } from "./active-folders.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { fill, xbox360Messages as messages } from "./messages.ts";
 import { type Source, textIn, textsIn } from "./request.ts";
@@ -60,7 +59,7 @@ export function nebrixXbox360LaunchDirectV1(payload: Fields): LaunchResult | und
     return refuse(fill(messages.romMissing, { title }));
   }
   const file = resolve(root, stored);
-  if (!existsSync(file) || !liesInside(file, romFolders("xbox360", root).folders)) {
+  if (!existsSync(file) || !isInsideOne(file, romFolders("xbox360", root).folders)) {
     return refuse(fill(messages.fileGone, { file: stored }));
   }
   return startGame(

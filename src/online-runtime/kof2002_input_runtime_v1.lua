@@ -11,6 +11,10 @@ local STATUS_PATH = (os.getenv("NEBRIX_ROOT") or "C:/Nebrix") .. "/Data/mame_inp
 -- Saved states reach back this many frames, the inputs four more.
 local ROLLBACK_HISTORY_LIMIT = 64
 local INPUT_HISTORY_LIMIT = ROLLBACK_HISTORY_LIMIT + 4
+-- Playing frames again costs time. However late the rival's controls come, there are no more than so many for each new
+-- frame, and so many in a row: nobody can hold up the other player's game.
+local REPLAYS_PER_FRAME = 4
+local MOST_REPLAYS = 2 * ROLLBACK_HISTORY_LIMIT
 -- The rival numbers the frames. A machine that started earlier is ahead, but never by ten minutes.
 local REMOTE_AHEAD_LIMIT = 36000
 -- No line of Nebrix is nearly as long. Who connects may be another program.
@@ -212,9 +216,11 @@ local function apply_remote_normal(frame)
   apply_remote(last_remote_used)
 end
 
+-- Each frame arrives several times. What the rival said of it first stands, so that nobody takes a move back.
 local function take_sample(frame, mask)
   if frame > frame_no + REMOTE_AHEAD_LIMIT then return end
   remote_samples_received = remote_samples_received + 1
+  if actual_remote[frame] or frame == remote_latest_frame then return end
   if frame >= oldest_input then actual_remote[frame] = mask end
   if frame < remote_latest_frame then return end
   remote_latest_frame, remote_mask = frame, mask
@@ -300,6 +306,7 @@ local load_pending, load_waited = false, 0
 local prep_stage, prep_base = 0, 0
 local mismatch_frame, rollback_present = 0, 0
 local replay_frame, replay_last_remote = 0, 0
+local replays_left = MOST_REPLAYS
 
 local function rollback_error()
   rollback_errors = rollback_errors + 1
@@ -365,13 +372,16 @@ local function earliest_mismatch(present)
 end
 
 local function begin_rollback(frame, present)
+  local depth = present - frame + 1
+  if depth > replays_left then return false end
   if not isolate_local_inputs() then return rollback_error() end
+  replays_left = replays_left - depth
   hold_presentation()
   mismatch_frame, rollback_present = frame, present
   prep_base, prep_stage = frame - 1, 1
   rollback_phase = "prep"
   rollback_requests = rollback_requests + 1
-  max_rollback_depth = math.max(max_rollback_depth, present - frame + 1)
+  max_rollback_depth = math.max(max_rollback_depth, depth)
   apply_local(local_history[frame - 2] or 0)
   apply_remote(used_remote[frame - 2] or 0)
   return true
@@ -462,6 +472,7 @@ local function rollback_frame()
   local_history[frame_no] = mask
   take_scheduled_save()
   send_frame("I", mask)
+  replays_left = math.min(replays_left + REPLAYS_PER_FRAME, MOST_REPLAYS)
   local mismatch = earliest_mismatch(frame_no)
   if mismatch and begin_rollback(mismatch, frame_no) then return end
   schedule_save(frame_no)

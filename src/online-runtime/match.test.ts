@@ -33,6 +33,10 @@ let sent: { frame: number; payload: number[] }[];
 let port: number;
 const connections: Socket[] = [];
 
+/** Each match starts a program, which a busy machine lets wait. */
+vi.setConfig({ testTimeout: 30_000 });
+const soon = (check: () => void) => vi.waitFor(check, { timeout: 10_000 });
+
 beforeEach(async () => {
   place.put("DesktopApp/services.json", {
     mameProgramSha256: createHash("sha256").update(MAME).digest("hex"),
@@ -98,11 +102,11 @@ test("a match goes on in one MAME when its connection is set up again, and is ov
   const session = sessionOn(first);
   follow({ ...session, roomId: "arcade_mame:kof98", matchId: "m2", peerReady: true });
   follow(session);
-  await vi.waitFor(() => expect(status()).toMatchObject({ udpReady: true, mameStarted: false }));
+  await soon(() => expect(status()).toMatchObject({ udpReady: true, mameStarted: false }));
   session.peerReady = true;
   follow(session);
   follow(session);
-  await vi.waitFor(() =>
+  await soon(() =>
     expect(sent).toEqual([
       { frame: 1, payload: [5] },
       { frame: 2, payload: [6, 5] },
@@ -115,7 +119,7 @@ test("a match goes on in one MAME when its connection is set up again, and is ov
 
   rivalSends(first, "p1", 50, 9);
   rivalSends(first, "p2", 10, 4, 3, 2);
-  await vi.waitFor(() => expect(heard()).toBe("K|kof2002|1\nR|8|2\nR|9|3\nR|10|4\n"));
+  await soon(() => expect(heard()).toBe("K|kof2002|1\nR|8|2\nR|9|3\nR|10|4\n"));
 
   first.close();
   await once(first, "close");
@@ -124,7 +128,7 @@ test("a match goes on in one MAME when its connection is set up again, and is ov
   const again = { ...sessionOn(second), peerReady: true };
   follow(again);
   rivalSends(second, "p2", 11, 255);
-  await vi.waitFor(() => expect(status()).toMatchObject({ mameClosed: true, mameExitCode: 3 }));
+  await soon(() => expect(status()).toMatchObject({ mameClosed: true, mameExitCode: 3 }));
   follow(again);
   await new Promise(done => setTimeout(done, 100));
   expect(starts()).toHaveLength(1);
@@ -144,11 +148,11 @@ test.each([
   const session = { ...sessionOn(socket), peerReady: true };
   follow(session);
   const told = `[Nebrix] KOF2002 MAME Runtime: ${problem}`;
-  await vi.waitFor(() => expect(console.error).toHaveBeenCalledWith(told));
+  await soon(() => expect(console.error).toHaveBeenCalledWith(told));
   expect(starts()).toEqual([]);
   place.put(name, right);
   follow(session);
-  await vi.waitFor(() => expect(heard()).toBe("K|kof2002|1\n"));
+  await soon(() => expect(heard()).toBe("K|kof2002|1\n"));
   rivalSends(socket, "p2", 1, 255);
-  await vi.waitFor(() => expect(status().mameClosed).toBe(true));
+  await soon(() => expect(status().mameClosed).toBe(true));
 });

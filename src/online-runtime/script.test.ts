@@ -35,7 +35,7 @@ function play(arriving: [frame: number, text: string][], mode = "rollback") {
       .split("\n")
       .map(line => line.split("=") as [string, string]),
   );
-  return { frames, sent, status, end: lines.slice(-4) };
+  return { frames, emulated: partsOf("frame").length, sent, status, end: lines.slice(-4) };
 }
 
 /** The rival's controls change every few frames. */
@@ -97,6 +97,38 @@ describe.skipIf(!hasLua)("the script in MAME", () => {
     ]);
     expect(frames.get(119)?.rival).toBe("8");
     expect(status.get("REMOTE_SAMPLES_RECEIVED")).toBe("1");
+  });
+
+  test("a rival takes no move back, however old or new", () => {
+    const { frames, status } = play([
+      [14, "R|10|1"],
+      [15, "R|10|2"],
+      [16, "R|40|4"],
+      [17, "R|40|8"],
+      [120, "R|41|16"],
+      [121, "R|41|32"],
+      [130, "end"],
+    ]);
+    expect([10, 39, 40, 119, 120, 121, 129].map(frame => frames.get(frame)?.rival)).toEqual([
+      "1",
+      "1",
+      "4",
+      "4",
+      "4",
+      "16",
+      "16",
+    ]);
+    expect(status.get("ROLLBACK_COUNT")).toBe("1");
+  });
+
+  test("a rival whose controls always come a second late holds up nobody", () => {
+    const late = Array.from({ length: 400 }, (_, at): [number, string] => [
+      at + 70,
+      `R|${at + 12}|${at % 2}`,
+    ]);
+    const { emulated, status } = play([...late, [480, "end"]]);
+    expect(Number(status.get("ROLLBACK_COUNT"))).toBeGreaterThan(10);
+    expect(emulated).toBeLessThan(480 * 6);
   });
 
   test("a rival still moves when MAME has no memory left for its states", () => {

@@ -19,13 +19,16 @@ interface Exchange {
   text: string;
 }
 
+/** How long a whole exchange may take, in milliseconds, so that an answer in drops ends too. */
+const TIME_LIMIT = 25_000;
+
 /** An exchange that was broken off because it went over one of its limits. */
 export class OverLimit extends Error {
   constructor(
-    readonly limit: "idle" | "size",
+    readonly limit: "time" | "size",
     readonly status = 0,
   ) {
-    super(limit === "idle" ? "Tiempo de espera agotado" : "Respuesta demasiado grande");
+    super(limit === "time" ? "Tiempo de espera agotado" : "Respuesta demasiado grande");
   }
 }
 
@@ -36,15 +39,13 @@ export class OverLimit extends Error {
 export async function exchange(address: string, options: ExchangeOptions): Promise<Exchange> {
   const { method = "GET", body, idleLimit, sizeLimit, agent } = options;
   const url = new URL(address);
-  if (url.protocol !== "https:" && url.protocol !== "http:")
-    throw new TypeError("Protocolo API no soportado");
+  const send = requestTo(url);
   const content = body === undefined ? undefined : Buffer.from(JSON.stringify(body));
   const headers = {
     accept: "application/json",
     ...(content && { "content-type": "application/json", "content-length": String(content.length) }),
     ...options.headers,
   };
-  const send = url.protocol === "https:" ? secureRequest : plainRequest;
 
   return new Promise((done, failed) => {
     const request = send(url, { method, headers, timeout: idleLimit, agent }, response => {
@@ -53,11 +54,23 @@ export async function exchange(address: string, options: ExchangeOptions): Promi
         failed(error);
       });
     });
+    const giveUp = () => request.destroy(new OverLimit("time"));
+    const end = setTimeout(giveUp, TIME_LIMIT);
+    request.on("close", () => clearTimeout(end));
     request.on("error", failed);
-    request.on("timeout", () => request.destroy(new OverLimit("idle")));
+    request.on("timeout", giveUp);
     request.end(content);
   });
 }
+
+/** How an address is asked. Passwords and tokens leave this machine over HTTPS only. */
+export function requestTo({ protocol, hostname }: URL): typeof secureRequest {
+  if (protocol === "https:") return secureRequest;
+  if (protocol === "http:" && LOOPBACK.test(hostname)) return plainRequest;
+  throw new TypeError("Protocolo API no soportado");
+}
+
+const LOOPBACK = /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])$/;
 
 async function readAnswer(response: IncomingMessage, sizeLimit: number): Promise<Exchange> {
   const { statusCode: status = 0 } = response;

@@ -76,3 +76,13 @@ test("leaving closes a room's matches, and those that an earlier request finds t
   await leave({ roomId: "none" });
   expect(open()).toEqual([]);
 });
+
+test("a look at the room that began before the leave opens no match, though the leave is still under way", async () => {
+  const answers: ((answer: Fields) => void)[] = [];
+  const answerLate = () => new Promise<Fields>(done => answers.push(done));
+  const look = matches.snapshot(answerLate)({ roomId: "a:b" });
+  void matches.leaveRoom(answerLate)({ roomId: "a:b" });
+  answers[0]?.({ ok: true, data: accepted("1") });
+  await look;
+  expect(open()).toEqual([]);
+});

@@ -9,11 +9,11 @@ type Answering = (payload: unknown) => Promise<Fields>;
  * its connection is opened. The same answers tell the window how the room's latest connection fares.
  */
 export function watchMatches(gameplay: Gameplay) {
-  let closings = 0;
+  let leaves = 0;
 
-  /** Opens what an answer shows, unless connections have been closed since it was asked for. */
+  /** Opens what an answer shows, unless the user has begun to leave a room since it was asked for. */
   function open(answer: unknown, asked: number, roomId?: string): void {
-    if (asked === closings) for (const match of acceptedMatches(answer, roomId)) gameplay.ensure(match);
+    if (asked === leaves) for (const match of acceptedMatches(answer, roomId)) gameplay.ensure(match);
   }
 
   function withStatus(answer: Fields, roomId: string): Fields {
@@ -27,7 +27,7 @@ export function watchMatches(gameplay: Gameplay) {
 
   const snapshot = (ask: Answering): Answering => {
     return async payload => {
-      const asked = closings;
+      const asked = leaves;
       const answer = await ask(payload);
       const roomId = readRoomId(payload) ?? "";
       if (answer.ok === true) open(isRecord(answer.data) ? answer.data : answer, asked, roomId);
@@ -37,7 +37,7 @@ export function watchMatches(gameplay: Gameplay) {
 
   const respondChallenge = (ask: Answering): Answering => {
     return async payload => {
-      const asked = closings;
+      const asked = leaves;
       const answer = await ask(payload);
       if (answer.ok === true && recordOf(payload).action === "accept") open(answer, asked);
       return withStatus(answer, readText(answer.challenge, "roomId", 192) ?? "");
@@ -47,9 +47,9 @@ export function watchMatches(gameplay: Gameplay) {
   /** Closes the room's connections, or all of them when it is not said which room is left. */
   const leaveRoom = (ask: Answering): Answering => {
     return async payload => {
+      leaves++;
       const answer = await ask(payload);
       const roomId = readRoomId(payload);
-      closings++;
       for (const session of gameplay.all()) {
         if (!roomId || session.roomId === roomId) gameplay.remove(session, "ROOM_LEFT");
       }

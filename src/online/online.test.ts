@@ -163,7 +163,7 @@ test("who enters brings country and rank", async () => {
 /** Lets the given time pass for the heartbeat, and its requests arrive. */
 async function pass(time: number): Promise<void> {
   await vi.advanceTimersByTimeAsync(time);
-  await new Promise(done => setTimeout(done, 25));
+  await new Promise(done => setTimeout(done, 150));
 }
 
 test("the heartbeat keeps the last room entered, and ends with the visit or the session", async () => {

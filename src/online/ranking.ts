@@ -91,7 +91,7 @@ function connectionFailure(error: unknown): RankingOutcome {
   if (!(error instanceof OverLimit)) {
     return failed(0, "RANKING_BACKEND_UNAVAILABLE", "No se pudo conectar con el ranking de Nebrix.");
   }
-  return error.limit === "idle"
+  return error.limit === "time"
     ? failed(0, "RANKING_TIMEOUT", "La consulta del ranking tardó demasiado.")
     : failed(
         error.status,

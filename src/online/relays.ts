@@ -1,8 +1,8 @@
 import { once } from "node:events";
-import { type IncomingMessage, request as plainRequest } from "node:http";
-import { request as secureRequest } from "node:https";
+import type { IncomingMessage } from "node:http";
 import { type Fields, isRecord, recordsOf, textOf } from "../common/read.ts";
 import { steadinessOf, twoDecimals } from "../common/steadiness.ts";
+import { requestTo } from "./exchange.ts";
 import { RELAY_ID } from "./seats.ts";
 
 const CONTRACT = "nebrix-smart-route-v1";
@@ -118,8 +118,8 @@ async function getJson(address: string, idleLimit: number) {
 
 async function answerOf(address: string, idleLimit: number) {
   const headers = { "Cache-Control": "no-cache", "User-Agent": "Nebrix-SmartRoute/1" };
-  const send = /^https:/i.test(address) ? secureRequest : plainRequest;
-  const request = send(address, { headers, timeout: idleLimit });
+  const url = new URL(address);
+  const request = requestTo(url)(url, { headers, timeout: idleLimit });
   request.on("timeout", () => request.destroy());
   // Challenges wait for this: an answer that never ends must not hold them up.
   const end = setTimeout(() => request.destroy(), 2 * idleLimit);

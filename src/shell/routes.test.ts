@@ -55,8 +55,8 @@ test("choosing a folder replaces every entry of the system, however it is writte
 });
 
 test.each([
-  ["arcade", "Arcade", ["Arcade"] as string[]],
-  ["arcade_mame", "Arcade MAME", ["Arcade", "mame", "arcade_mame"]],
+  ["arcade", "Arcade", ["Arcade", "mame", "arcade_mame"] as string[]],
+  ["Arcade_MAME", "Arcade / MAME", ["Arcade", "mame", "arcade_mame"]],
   // A chosen folder that happens to be called like a system does not make the entry that system's.
   ["gba", "Game Boy Advance", []],
 ])("clearing %s removes its own entries only", async (systemId, systemName, deletedKeys) => {
@@ -67,11 +67,12 @@ test.each([
 });
 
 test.each([
-  ["wonderswan", { ws: "/a", wonderswan: { path: "/b" }, wsc: "/c" }, ["wsc"], []],
-  ["wonderswancolor", { ws: "/a", wonderswancolor: "/c" }, ["ws"], ["wonderswancolor"]],
-  ["ngpc", { neoGeoPocketColor: "/a", "Neo Geo Pocket Color": "/b" }, ["Neo Geo Pocket Color"], []],
-])("clearing %s also removes the spellings of older tables", async (systemId, before, left, deletedKeys) => {
+  ["wonderswan", { ws: "/a", wonderswan: { path: "/b" }, wsc: "/c" }, ["wsc"]],
+  ["wonderswancolor", { ws: "/a", wonderswancolor: "/c", wsc: "/d" }, ["ws"]],
+  ["ngpc", { neoGeoPocketColor: "/a", "Neo Geo Pocket Color": "/b" }, [] as string[]],
+])("clearing %s also removes the spellings of older tables", async (systemId, before, left) => {
   store(before);
+  const deletedKeys = Object.keys(before).filter(key => !left.includes(key));
   expect(await request("clear-rom-path", { systemId })).toMatchObject({ ok: true, deletedKeys });
   expect(Object.keys(stored())).toEqual(left);
 });

@@ -1,5 +1,5 @@
 import { isAbsolute, win32 } from "node:path";
-import { isRecord, own, recordOf, textOf } from "../common/read.ts";
+import { own, recordOf, textOf } from "../common/read.ts";
 import { cleanKey } from "../common/text.ts";
 import { answering, type Program } from "../system/program.ts";
 import {
@@ -11,6 +11,8 @@ import {
   normalizeSystemIdV14_6,
   type Store,
 } from "../system/route-store.ts";
+import { nameKeys } from "../system/routes.ts";
+import { isRouteOf, systemIn } from "../systems/systems.ts";
 
 const CANCELLED = { ok: false, canceled: true, message: "Selección cancelada." };
 
@@ -69,10 +71,6 @@ export function registerRouteChannels({ handle, desktop }: Program): void {
 }
 
 async function clearRomPath(payload: unknown) {
-  if (namesNgpc(payload)) await changeRomPaths(clearNgpcKeys);
-  const record = isRecord(payload) ? payload : { systemId: payload };
-  if (isClassicWonderSwan(signals(record, WONDERSWAN_PAYLOAD_FIELDS)))
-    await changeRomPaths(clearClassicWonderSwan);
   const { systemId, systemName } = systemOf(payload);
   if (!systemId) return { ok: false, message: "No se recibió el sistema a limpiar." };
   return changeRomPaths(paths => {
@@ -96,90 +94,27 @@ function systemOf(payload: unknown): { systemId: string; systemName: string } {
   return { systemId, systemName: textOf(record.systemName) || systemId };
 }
 
-/** Deletes every entry of a system, however its key is written, and returns the keys. */
+/**
+ * Deletes every entry of a system, under whichever of its names it is stored, and returns the keys. A full path says
+ * nothing of the system: "G:\\BA" is not the Game Boy Advance.
+ */
 function deleteSystem(table: Store, systemId: string, systemName: string): string[] {
-  const saturnKeys = nebrixSaturnRouteTargetV2B(systemId, systemName)
-    ? nebrixSaturnDeleteRouteAliasesV2B(table)
-    : [];
-  return [...nebrixRomPathDeleteAliasesV5B(table, systemId, systemName), ...saturnKeys];
-}
-
-function nebrixRomPathTargetV5B(systemId?: unknown, systemName?: unknown): "mame" | "" {
-  return cleanKey(`${textOf(systemId)} ${textOf(systemName)}`).includes("mame") ? "mame" : "";
-}
-
-function nebrixRomPathAliasesV5B(systemId?: unknown, systemName?: unknown): Set<string> {
-  const mame = nebrixRomPathTargetV5B(systemId, systemName) ? ["arcademame", "mame", "arcade"] : [];
-  return new Set([cleanKey(systemId), cleanKey(systemName), ...mame].filter(Boolean));
-}
-
-function nebrixRomPathEntryMatchesV5B(key: string, value: unknown, aliases: Set<string>): boolean {
-  const { systemId, systemName, name, folder } = recordOf(value);
-  // A full path says nothing of the system: "G:\BA" is not the Game Boy Advance.
-  const folderName = isFullPath(textOf(folder)) ? "" : folder;
-  return [key, systemId, systemName, name, folderName].some(text => aliases.has(cleanKey(text)));
-}
-
-function nebrixRomPathDeleteAliasesV5B(table: Store, systemId: string, systemName: string): string[] {
-  const aliases = nebrixRomPathAliasesV5B(systemId, systemName);
-  return deleteEntries(table, (key, value) => nebrixRomPathEntryMatchesV5B(key, value, aliases));
-}
-
-const SATURN = new Set(["sat", "saturn", "segasaturn"]);
-
-function nebrixSaturnRouteTargetV2B(systemId?: unknown, systemName?: unknown): boolean {
-  return [systemId, systemName].some(text => SATURN.has(cleanKey(text)));
-}
-
-function nebrixSaturnDeleteRouteAliasesV2B(table: Store): string[] {
-  return deleteEntries(table, (key, value) =>
-    signals({ ...recordOf(value), key }, ["key", "systemId", "systemName", "name"]).some(text =>
-      SATURN.has(text),
-    ),
-  );
-}
-
-const WONDERSWAN_FIELDS = ["key", "systemId", "id", "systemName", "name", "tag", "platform"];
-const WONDERSWAN_PAYLOAD_FIELDS = [...WONDERSWAN_FIELDS, "system"];
-
-function isClassicWonderSwan(keys: string[]): boolean {
-  const colour = keys.some(key => key === "wsc" || key.includes("wonderswancolor"));
-  return !colour && keys.some(key => key === "ws" || key.includes("wonderswan"));
-}
-
-function clearClassicWonderSwan(paths: Store) {
-  deleteEntries(paths, (key, value) =>
-    isClassicWonderSwan(signals({ ...recordOf(value), key }, WONDERSWAN_FIELDS)),
-  );
-  return { paths };
-}
-
-function namesNgpc(payload: unknown): boolean {
-  const { systemId, id, key, folder, systemName, name } = recordOf(payload);
-  const signal =
-    typeof payload === "string"
-      ? payload
-      : [systemId, id, key, folder, systemName, name].map(textOf).join(" ");
-  const clean = cleanKey(signal);
-  return clean === "ngpc" || clean.includes("neogeopocketcolor");
-}
-
-/** Spellings that older tables hold and that no alias rule finds. */
-function clearNgpcKeys(paths: Store) {
-  for (const key of ["ngpc", "neogeopocketcolor", "neoGeoPocketColor", "NeoGeoPocketColor"])
-    delete paths[key];
-  return { paths };
-}
-
-function signals(record: Record<string, unknown>, fields: readonly string[]): string[] {
-  return fields.map(field => cleanKey(record[field])).filter(Boolean);
-}
-
-function deleteEntries(table: Store, matches: (key: string, value: unknown) => boolean): string[] {
-  const keys = Object.keys(table).filter(key => matches(key, own(table, key)));
+  const kind = systemIn({ systemId, systemName });
+  const names = [systemId, systemName].map(cleanKey).filter(Boolean);
+  const isOwn = (called: readonly string[]) => called.some(name => names.includes(name));
+  const named = Object.entries(table)
+    .filter(([key, entry]) => isOwn(nameKeys(entry, NAMES, key)) || (kind && isRouteOf(kind, key, entry)))
+    .map(([key]) => key);
+  const byFolder = Object.keys(table).filter(key => {
+    const folder = textOf(recordOf(own(table, key)).folder);
+    return !named.includes(key) && !isFullPath(folder) && isOwn([cleanKey(folder)]);
+  });
+  const keys = [...byFolder, ...named];
   for (const key of keys) delete table[key];
   return keys;
 }
+
+const NAMES = ["systemId", "systemName", "name"];
 
 /** Sets an own entry even for a name that objects treat specially, such as "__proto__". */
 function withEntry(store: Store, key: string, value: unknown): Store {

@@ -11,3 +11,16 @@ test.each([
   await vi.waitFor(() => expect(ended).toHaveBeenCalledOnce());
   expect(refused).toHaveBeenCalledWith(expect.any(Error));
 });
+
+test("only a dependent emulator ends with the program", async () => {
+  const atEnd = () => process.listeners("exit");
+  const before = atEnd();
+  const start = { exe: "/bin/sleep", args: ["60"], cwd: "/" };
+  process.kill(startEmulator(start));
+  expect(atEnd()).toEqual(before);
+  const ended = vi.fn();
+  startEmulator({ ...start, ended, dependent: true });
+  for (const end of atEnd().filter(listener => !before.includes(listener))) end(0);
+  await vi.waitFor(() => expect(ended).toHaveBeenCalledOnce());
+  expect(atEnd()).toEqual(before);
+});

@@ -27,7 +27,8 @@ export function startEmulator(start: EmulatorStart): number {
   try {
     child = spawn(exe, args, {
       cwd,
-      detached: !dependent,
+      // Also one that ends with this program: Windows would open a console window beside a program like MAME.
+      detached: true,
       stdio: "ignore",
       windowsHide: false,
       env: { ...process.env, NEBRIX_ROOT: root },
@@ -41,6 +42,7 @@ export function startEmulator(start: EmulatorStart): number {
   // Node reports a refused start later, as an event; without a listener it would end this process.
   child.on("error", refused);
   if (ended) child.once("exit", code => ended(code ?? undefined)).once("error", () => ended());
+  if (dependent) endWithProgram(child);
   child.unref();
   if (child.pid === undefined) {
     // By then the answer is given. It does so for what is missing and for what may not be opened.
@@ -49,6 +51,12 @@ export function startEmulator(start: EmulatorStart): number {
   }
   started?.(child.pid);
   return child.pid;
+}
+
+function endWithProgram(child: ChildProcess): void {
+  const end = () => child.kill();
+  process.once("exit", end);
+  child.once("exit", () => process.off("exit", end));
 }
 
 function report(error: Error): void {

@@ -39,6 +39,10 @@ export function isInside(path: string, folder: string): boolean {
   return way === "" || !(isAbsolute(way) || way === ".." || /^\.\.[\\/]/.test(way));
 }
 
+export function isInsideOne(path: string, folders: readonly string[]): boolean {
+  return folders.some(folder => isInside(path, folder));
+}
+
 /** One entry of a folder. Links are never followed. */
 export interface Entry {
   name: string;

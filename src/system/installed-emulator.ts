@@ -92,19 +92,18 @@ function programsBelow(folder: string, programs: readonly string[]): string[] {
 }
 
 /**
- * Programs of the emulator's own name at places that the configuration mentions. Several emulators have the same
- * program, so those that are another's do not count.
+ * Programs of the emulator's own name at places that the configuration mentions, or in folders there. Several
+ * emulators have the same program, so those that are another's do not count.
  */
 function namedPrograms(emulator: EmulatorId, root: string): string[] {
-  const names = EMULATORS[emulator].programs.map(program => program.toLowerCase());
-  const others = EMULATOR_IDS.filter(
-    id => id !== emulator && EMULATORS[id].folders[0] !== EMULATORS[emulator].folders[0],
-  );
+  const { programs, folders } = EMULATORS[emulator];
+  const names = programs.map(program => program.toLowerCase());
+  const others = EMULATOR_IDS.filter(id => EMULATORS[id].folders[0] !== folders[0]);
   const taken = new Set(others.map(id => usualPlace(id, root).toLowerCase()));
   return CONFIGURATIONS.flatMap(name => textsIn(readJson(join(root, "Config", name))))
-    .filter(text => names.includes(lastComponent(text).toLowerCase()))
     .flatMap(text => (isAbsolute(text) ? [text] : [join(root, text), join(root, "Engine", text)]))
-    .filter(path => !taken.has(path.toLowerCase()));
+    .flatMap(path => [path, ...programs.map(program => join(path, program))])
+    .filter(path => names.includes(lastComponent(path).toLowerCase()) && !taken.has(path.toLowerCase()));
 }
 
 const CONFIGURATIONS = [

@@ -16,7 +16,7 @@ export function isHeld(error: unknown): boolean {
 
 const HELD = new Set(["EPERM", "EACCES", "EBUSY"]);
 
-interface Patience {
+export interface Patience {
   signal?: AbortSignal;
   /** For how many milliseconds a refused step is tried again. */
   limit?: number;

@@ -1,6 +1,6 @@
 import { isAbsolute, join, resolve, win32 } from "node:path";
 import { type Fields, isRecord, recordOf, textsOf } from "../common/read.ts";
-import { cleanKey } from "../common/text.ts";
+import { cleanKey, distinct } from "../common/text.ts";
 import type { RouteForm, SystemRecord } from "../systems/record.ts";
 import { isRouteOf, SYSTEMS, type SystemKind, systemIn } from "../systems/systems.ts";
 import { entriesOf, isFolder } from "./folders.ts";
@@ -84,12 +84,16 @@ interface Rule extends RouteForm {
 function foldersOf(rule: Rule, root: string): string[] {
   const older = readJson(join(root, "Config", "external_rom_paths_v14_6.json"));
   const entries = [readRomPaths(root), older].flatMap(table => Object.entries(recordOf(table)));
-  // Settings store a folder under the system's own key, which comes before others that name the system.
-  const rankOf = ([key]: [string, unknown]) => [key, cleanKey(key)].indexOf(rule.key ?? "") >>> 0;
   const texts = entries
-    .toSorted((left, right) => rankOf(left) - rankOf(right))
+    .toSorted(([left], [right]) => rankOf(left, rule.key) - rankOf(right, rule.key))
     .flatMap(([key, value]) => foldersIn(value, key, rule, {}));
-  return distinctPaths(texts.map(text => (isAbsolute(text.trim()) ? text.trim() : resolve(root, text))));
+  return distinct(texts.map(text => (isAbsolute(text.trim()) ? text.trim() : resolve(root, text))));
+}
+
+/** Settings store a folder under the system's own key, which comes before others that name the system. */
+function rankOf(key: string, own?: string): number {
+  if (key === own) return 0;
+  return cleanKey(key) === own ? 1 : 2;
 }
 
 /** What is known of a part of the table: whether it is the system's, and whether it has been switched off. */
@@ -142,12 +146,3 @@ const FIELDS =
     " ",
   );
 const NAMES = "folderName systemId id system systemName name title platform tag".split(" ");
-
-/** Each path once, whatever its letter case, in the form that came first. */
-function distinctPaths(paths: readonly string[]): string[] {
-  const known = new Set<string>();
-  return paths.filter(path => {
-    const key = path.toLowerCase();
-    return !known.has(key) && known.add(key);
-  });
-}

@@ -6,7 +6,7 @@ export const arcade = {
     id: "Arcade_MAME",
     name: "Arcade / MAME",
     tag: "ARCADE",
-    known: { exactly: words("arcade mame arcademame"), sharesEmulator: true },
+    known: { exactly: words("arcade mame arcademame"), never: ["neogeo"], sharesEmulator: true },
     folders: ["Arcade_MAME"],
     files: [".zip", ".7z", ".rar"],
     search: "first",

@@ -193,7 +193,10 @@ export const EMULATORS: Readonly<Record<EmulatorId, EmulatorRecord>> = ROWS;
 export const EMULATOR_IDS = Object.keys(ROWS) as EmulatorId[];
 
 /** Where the installation has an emulator's program, below its root. */
-export function programPath({ folders: [folder], programs: [program] }: EmulatorRecord): string {
+export function programPath({
+  folders: [folder],
+  programs: [program],
+}: Pick<EmulatorRecord, "folders" | "programs">): string {
   return `Engine/${folder}/${program}`;
 }
 

@@ -48,9 +48,14 @@ export function systemsOf<System>(kind: AnyKind, systems: readonly System[]): Sy
 
 /** Whether one of these clean keys names a system of a kind, and none another that is called alike. */
 export function areNamesOf(kind: AnyKind, keys: readonly string[]): boolean {
-  const { exactly, words, never } = namesOf(kind);
-  if (mentions(keys, never)) return false;
+  const { exactly, words } = namesOf(kind);
+  if (areNamesOfOther(kind, keys)) return false;
   return keys.some(key => exactly?.includes(key)) || mentions(keys, words);
+}
+
+/** Whether one of these clean keys names a system that is called alike. */
+export function areNamesOfOther(kind: AnyKind, keys: readonly string[]): boolean {
+  return mentions(keys, namesOf(kind).never);
 }
 
 /** Whether an entry of the route table is a system's. Its folder says nothing about that. */

@@ -1,20 +1,20 @@
 import { isAbsolute, join } from "node:path";
 import { titleKey } from "../../common/game-names.ts";
 import { firstText } from "../../common/read.ts";
-
-import { distinct, extensionOf, lastComponent, stemOf } from "../../common/text.ts";
+import { distinct, extensionOf, lastComponent } from "../../common/text.ts";
 import { type StatusReport, type SystemStatus, verdict } from "../../contract/status.ts";
-import { entriesOf, isFile, walk } from "../../system/folders.ts";
+import { isFile, walk } from "../../system/folders.ts";
 import { romFolders } from "../../system/rom-folders.ts";
 import { systemsOf } from "../../systems/systems.ts";
 import { findNaomiFile } from "../backup/naomi.ts";
+import { naomi2Sets } from "../naomi2-sets.ts";
 import type { ReportPass } from "../passes.ts";
 import { engineFields, fileLists, recountBoards, statusFields } from "../report.ts";
 import { textSearch } from "../worker/search.ts";
 import { type Engine, engineFor, lastFix, pathFields } from "./marks.ts";
 import { placeKey } from "./name-index.ts";
 import { listRoms, type RomFile } from "./rom-files.ts";
-import { type GameRow, gameRows, guessedFiles, namedFiles } from "./system-games.ts";
+import { type GameRow, gameKey, gameRows, guessedFiles, namedFiles } from "./system-games.ts";
 
 /** A system whose games are files that the catalogue names in full. All of its folders are searched. */
 interface Board {
@@ -106,14 +106,6 @@ function fileIn(folders: readonly string[], names: readonly string[]): string | 
     .find(isFile);
 }
 
-/** The first disc image in a folder that is called like one of the names. */
-function discIn(folders: readonly string[], names: readonly string[]): string | undefined {
-  return names
-    .flatMap(name => folders.map(folder => join(folder, stemOf(name))))
-    .flatMap(folder => entriesOf(folder) ?? [])
-    .find(({ kind, name }) => kind === "file" && extensionOf(name) === ".chd")?.path;
-}
-
 export const nebrixNaomiPostWorkerRutaLibreV4 = boardPass({
   kind: "naomi",
   names: { systemId: "Naomi", systemName: "Sega Naomi" },
@@ -132,21 +124,22 @@ const NAOMI2 = {
 /** Takes a stored path as it stands, wherever it leads. The next pass lets only the system's folders count. */
 export const nebrixNaomi2PostWorkerRutaLibreV3 = boardPass({
   ...NAOMI2,
-  finder: folders => row => {
-    const names = fileNames(row);
-    const stored = guessedFiles(row).filter(isAbsolute).find(isFile);
-    return fileIn(folders, namedFiles(row)) ?? stored ?? fileIn(folders, names) ?? discIn(folders, names);
+  finder(_, root) {
+    const find = naomi2Finder(root);
+    return row => find(row) ?? guessedFiles(row).filter(isAbsolute).find(isFile);
   },
 });
 
 export const nebrixNaomi2PostWorkerRutaLibreV4 = boardPass({
   ...NAOMI2,
   block: "naomi2_post_worker_ruta_libre_v4",
-  finder: folders => row => {
-    const names = fileNames(row);
-    return fileIn(folders, names) ?? discIn(folders, names);
-  },
+  finder: (_, root) => naomi2Finder(root),
 });
+
+function naomi2Finder(root: string): (row: GameRow) => string | undefined {
+  const find = naomi2Sets(root);
+  return row => find({ id: gameKey(row.game), title: row.title, files: fileNames(row) });
+}
 
 export const nebrixAtomiswavePostWorkerRutaLibreV68 = boardPass({
   kind: "atomiswave",

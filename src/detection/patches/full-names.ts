@@ -1,7 +1,7 @@
 import { dirname } from "node:path";
 import { type Fields, recordsOf } from "../../common/read.ts";
 import { distinct, extensionOf, fold, lastComponent, toWords, withoutGroups } from "../../common/text.ts";
-import { AVAILABLE, type GameStatus, ROM_MISSING, type StatusReport } from "../../contract/status.ts";
+import { AVAILABLE, type GameStatus, type StatusReport, verdict } from "../../contract/status.ts";
 import { walk } from "../../system/folders.ts";
 import { romFolders } from "../../system/rom-folders.ts";
 import { SYSTEMS, systemsOf } from "../../systems/systems.ts";
@@ -32,7 +32,7 @@ export interface FullNameSystem {
   count?: (report: StatusReport) => void;
 }
 
-/** Settles the system's games in a status file by the files that are there now; the engine plays no part. */
+/** Settles the system's games in a status file by the files that are there now. */
 export function patchByFullNames(system: FullNameSystem, statusPath: string): boolean {
   const { kind, paths, count } = system;
   const root = dirname(dirname(statusPath));
@@ -53,9 +53,9 @@ export function patchByFullNames(system: FullNameSystem, statusPath: string): bo
       assign(entry, place);
       for (const game of entry.games) {
         const file = take(gameOf(game)) ?? "";
-        const status = file === "" ? ROM_MISSING : AVAILABLE;
+        const status = verdict(file !== "", game.engineDetected !== false);
         assign(game, {
-          ...{ status, currentStatus: status, available: file !== "" },
+          ...{ status, currentStatus: status, available: status === AVAILABLE },
           ...Object.fromEntries(paths.map(name => [name, file])),
         });
       }

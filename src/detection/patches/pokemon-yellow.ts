@@ -1,6 +1,6 @@
 import { dirname } from "node:path";
 import { extensionOf, fold, lastComponent, spaced, stemOf } from "../../common/text.ts";
-import { AVAILABLE, ROM_MISSING } from "../../contract/status.ts";
+import { AVAILABLE, verdict } from "../../contract/status.ts";
 import { romFolders } from "../../system/rom-folders.ts";
 import { systemsOf } from "../../systems/systems.ts";
 import { listRoms, type RomFile } from "../passes/rom-files.ts";
@@ -17,9 +17,9 @@ export function nebrixGbcYellowPatchCacheV1(statusPath: string): boolean {
       .filter(game => [game.id, game.gameId, game.title, game.name].some(isPokemonYellow));
     if (games.length === 0) return;
     const file = findPokemonYellow(dirname(dirname(statusPath)));
-    const status = file === undefined ? ROM_MISSING : AVAILABLE;
     for (const game of games) {
-      assign(game, { status, currentStatus: status, available: file !== undefined });
+      const status = verdict(file !== undefined, game.engineDetected !== false);
+      assign(game, { status, currentStatus: status, available: status === AVAILABLE });
       if (file) assign(game, { foundFile: file, romPath: file, romFile: file, filePath: file });
       else if (game.foundFile) assign(game, { foundFile: null });
     }

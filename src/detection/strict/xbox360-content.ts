@@ -31,7 +31,8 @@ export function inspectXbox360Files(files: readonly Entry[]): Xbox360File[] {
   const placeOf = remembering(placeOfFile);
   return files.flatMap(({ name, path, folder }) => {
     const place = placeOf(/^[0-9a-f]{8}$/i.test(name) ? path : folder);
-    if (place.content === UPDATE) return [];
+    // Extracted games bring the update of the console that they need.
+    if (place.content === UPDATE || /^\$systemupdate$/i.test(lastComponent(folder))) return [];
     const content = readParts(path, readPackage);
     const isStandard = [".iso", ".xex", ".zar"].includes(extensionOf(name));
     if (content ? place.content && !STARTABLE.has(place.content) : !isStandard) return [];

@@ -1,18 +1,27 @@
-import { mkdirSync, renameSync } from "node:fs";
+import { mkdirSync } from "node:fs";
 import { dirname, join } from "node:path";
 import type { Fields } from "../../common/read.ts";
 import { sha256Of } from "../../system/digest.ts";
 import { fileSize, isFile, isFolder } from "../../system/folders.ts";
-import { replaceFile } from "../../system/json.ts";
+import { movePatiently } from "../../system/move.ts";
 import { freshArchive, type ReleaseFile } from "../archive.ts";
-import { exists, isVacant } from "../commit.ts";
-import { download } from "../download.ts";
-import { Cancelled, type Installer, type Run, step, withWorkFolder, workFolder } from "../installer.ts";
+import { exists } from "../commit.ts";
+import { download, noLarger } from "../download.ts";
+import {
+  Cancelled,
+  type Installer,
+  type Run,
+  step,
+  UNPROVEN,
+  withWorkFolder,
+  workFolder,
+} from "../installer.ts";
+import { isGenuine, likenessOf } from "../release-files.ts";
 import { type ToolEnd, unpack } from "../tools.ts";
 import { verifies } from "../verify.ts";
 import { inTurn } from "./lock.ts";
-import { mergeRetroArch, placeCore } from "./place.ts";
-import { filesNamed, isCore, memberOf, placesOf, shownPath } from "./places.ts";
+import { isFreeForRetroArch, leaveNotice, mergeRetroArch, type Notice, placeCore } from "./place.ts";
+import { archivedCore, filesNamed, memberOf, placesOf, SMALLEST_CORE, shownPath } from "./places.ts";
 import type { RetroArchRelease } from "./release.ts";
 
 interface Member {
@@ -25,13 +34,13 @@ interface Member {
   workFolder: string;
   /** Any file that is not empty counts as the core, and the status tells its digest. */
   anyCore?: true;
-  /** Only the size tells the core, although its pin may be known. */
+  /** Any file of a core's size counts as the core, although its pin may be known. */
   unpinned?: true;
   checkingCore: string;
   wrongCore: string;
   /** The folder for firmware is created ahead. */
   firmwareFolder?: true;
-  notice?: { file: string; lines: readonly string[] };
+  notice?: Notice;
 }
 
 const CHECKING_CORE = "Nebrix está comprobando el tamaño y la huella del core.";
@@ -161,17 +170,23 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
   const { system, core, coreFile } = member;
   const places = placesOf(root, coreFile);
   const installedPath = shownPath(coreFile);
-  const corePin = member.unpinned ? undefined : release.corePins.get(coreFile);
+  const archived = archivedCore(coreFile, release);
+  /** Where any core counts as the wanted one, this release's takes its place; elsewhere what is there stays. */
+  const replace = member.anyCore ?? member.unpinned;
 
-  async function isWanted(file: string, signal?: AbortSignal): Promise<boolean> {
-    return member.anyCore ? (fileSize(file) ?? 0) > 0 : isCore(file, corePin, signal);
+  /** Where any version will do, the size decides. */
+  function isAnyVersion(file: string): boolean | undefined {
+    if (!member.anyCore && !member.unpinned) return undefined;
+    return (fileSize(file) ?? 0) > (member.anyCore ? 0 : SMALLEST_CORE);
   }
 
   async function status(signal?: AbortSignal): Promise<Fields> {
     const retroarchInstalled = isFile(places.exe);
-    const coreInstalled = await isWanted(places.core, signal);
+    const likeness = await likenessOf(places.core, archived, root, signal);
+    const coreInstalled = isAnyVersion(places.core) ?? likeness !== "other";
     const installed = retroarchInstalled && coreInstalled;
-    const isHashed = member.anyCore ? coreInstalled : corePin && fileSize(places.core) === corePin.size;
+    const isProven = likeness === "same" && (await verifies(places.exe, release.exe, signal));
+    const isHashed = !member.unpinned && coreInstalled;
     return {
       ok: true,
       status: installed ? "ALREADY_INSTALLED" : "MISSING",
@@ -181,13 +196,14 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
       coreHash: isHashed ? await sha256Of(places.core) : "",
       installedPath,
       ...(member.anyCore && {
-        conflict: !retroarchInstalled && isFolder(places.folder) && !isVacant(places.folder),
+        conflict: !retroarchInstalled && isFolder(places.folder) && !isFreeForRetroArch(places.folder),
       }),
+      ...(installed && !isProven && UNPROVEN),
     };
   }
 
   async function settled(): Promise<Fields | undefined> {
-    const { installed, coreInstalled } = await status();
+    const { installed, coreInstalled, verified } = await status();
     if (installed) {
       const message = `RetroArch 1.22.2 y ${core} ya están instalados.`;
       const title = `${system} ya está listo`;
@@ -198,6 +214,7 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
         title,
         message,
         installedPath,
+        ...(verified === false && UNPROVEN),
       };
     }
     if (isFile(places.core) && !coreInstalled)
@@ -208,14 +225,14 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
   }
 
   function archive(run: Run, source: ReleaseFile, file: string, texts: ArchiveTexts): Promise<string> {
-    const { pin, url } = source;
+    const { pin } = source;
     return freshArchive(run, {
       file,
       pin,
       mismatch: texts.mismatch,
       keepPart: true,
       async fetch(part) {
-        await fetchFrom(run, url, part, pin?.size ?? 0, texts.download);
+        await fetchFrom(run, source, part, texts);
         run.send(step("verifying", ...texts.verify));
       },
     });
@@ -223,10 +240,9 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
 
   async function fetchFrom(
     run: Run,
-    url: string,
+    { url, pin }: ReleaseFile,
     part: string,
-    size: number,
-    [title, message]: [string, string],
+    { download: [title, message], mismatch }: ArchiveTexts,
   ) {
     const rules = {
       headers: { "User-Agent": member.userAgent },
@@ -234,12 +250,13 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
       tooManyRedirects: "La descarga superó el límite de redirecciones.",
       badStatus: (code: number) => `El servidor oficial respondió con el código ${code}.`,
       silence: { limit: 180_000, message: "Tiempo de espera agotado durante la descarga." },
+      check: noLarger(pin, mismatch),
     };
     // The speed is that since the last event, and the first event comes when there is something to measure.
     let last = { received: 0, time: 0 };
     await download(url, part, rules, run.signal, ({ received, announced, time }) => {
       if (time - last.time < 140) return;
-      const total = announced ?? size;
+      const total = announced ?? pin?.size ?? 0;
       const speed = (received - last.received) / ((time - last.time) / 1000);
       last = { received, time };
       run.send({
@@ -275,6 +292,7 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
         52,
       ),
     );
+    if (member.notice) await leaveNotice(dirname(exe), member.notice);
     await mergeRetroArch(dirname(exe), places.folder, { signal: run.signal });
   }
 
@@ -291,7 +309,7 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
         ),
       );
       if (await verifies(file, cores.pin, run.signal)) return file;
-      renameSync(file, `${file}.invalid_${Date.now()}`);
+      await movePatiently(file, `${file}.invalid_${Date.now()}`, run.signal);
     }
     return archive(run, cores, file, {
       ...CORES,
@@ -312,22 +330,20 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
     const [unpacked] = filesNamed(folder, coreFile);
     if (!unpacked) throw new Error(`No se encontró ${coreFile} dentro del paquete estable.`);
     run.send(step("verifying", `Verificando ${core}`, member.checkingCore, 90));
-    if (!(await isWanted(unpacked, run.signal))) throw new Error(member.wrongCore);
+    const isWanted = isAnyVersion(unpacked) ?? true;
+    if (!isWanted || !(await isGenuine(run, unpacked, archived))) throw new Error(member.wrongCore);
     const placing = `Nebrix está instalando ${core} en RetroArch.`;
     run.send(step("installing", `Instalando ${system}`, placing, 96));
     const damaged = `La verificación final de ${system} no fue correcta.`;
-    // Where any core counts as the wanted one, this release's takes its place; elsewhere what is there stays.
-    const replace = member.anyCore ?? member.unpinned;
-    if (replace || !exists(places.core))
-      await placeCore({ from: unpacked, to: places.core, replace, occupied: damaged, damaged });
+    const { notice } = member;
+    await placeCore({ from: unpacked, to: places.core, replace, occupied: damaged, damaged, notice });
   }
 
   async function installInto(run: Run, work: string): Promise<Fields> {
     if (!isFile(places.exe)) await installRetroArch(run, work);
     run.signal.throwIfAborted();
-    await installCore(run, work);
+    if (replace || !exists(places.core)) await installCore(run, work);
     if (member.firmwareFolder) mkdirSync(join(places.folder, "system"), { recursive: true });
-    if (member.notice) replaceFile(join(places.folder, member.notice.file), member.notice.lines.join("\r\n"));
     if (!(await status(run.signal)).installed)
       throw new Error(`La verificación final de ${system} no fue correcta.`);
     const title = `${system} está listo`;

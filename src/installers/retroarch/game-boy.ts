@@ -2,14 +2,14 @@ import { join } from "node:path";
 import type { Fields } from "../../common/read.ts";
 import { isFile, isFolder } from "../../system/folders.ts";
 import { cachedArchive, type ReleaseFile } from "../archive.ts";
-import { isVacant } from "../commit.ts";
-import { download, pace } from "../download.ts";
+import { download, noLarger, pace } from "../download.ts";
 import { type Installer, type Run, step, withWorkFolder, workFolder } from "../installer.ts";
+import { isGenuine, likenessOf } from "../release-files.ts";
 import { unpack } from "../tools.ts";
 import { verifies } from "../verify.ts";
 import { inTurn } from "./lock.ts";
-import { placeCore, placeRetroArch } from "./place.ts";
-import { filesNamed, isCore, memberOf, placesOf, shownPath } from "./places.ts";
+import { isFreeForRetroArch, placeCore, placeRetroArch } from "./place.ts";
+import { archivedCore, filesNamed, memberOf, placesOf, shownPath } from "./places.ts";
 import type { RetroArchRelease } from "./release.ts";
 
 interface Member {
@@ -66,11 +66,11 @@ export function gameBoyInstaller(member: Member, root: string, release: RetroArc
   const { core, coreFile } = member;
   const places = placesOf(root, coreFile);
   const installedPath = shownPath(coreFile);
-  const corePin = release.corePins.get(coreFile);
+  const archived = archivedCore(coreFile, release);
 
   async function status(): Promise<Fields> {
     const retroarchInstalled = isFile(places.exe);
-    const coreInstalled = await isCore(places.core, corePin);
+    const coreInstalled = (await likenessOf(places.core, archived, root)) !== "other";
     const found = { retroarchInstalled, [member.coreField]: coreInstalled };
     const conflict = conflictOf(retroarchInstalled, coreInstalled);
     if (conflict) {
@@ -86,7 +86,7 @@ export function gameBoyInstaller(member: Member, root: string, release: RetroArc
   function conflictOf(retroarchInstalled: boolean, coreInstalled: boolean): string | undefined {
     if (isFile(places.core) && !coreInstalled)
       return `Ya existe ${coreFile}, pero no coincide con la versión estable verificada. Nebrix no la sobrescribirá automáticamente.`;
-    if (!retroarchInstalled && isFolder(places.folder) && !isVacant(places.folder))
+    if (!retroarchInstalled && isFolder(places.folder) && !isFreeForRetroArch(places.folder))
       return "Engine\\RetroArch contiene archivos, pero retroarch.exe no existe. Nebrix no sobrescribirá esa carpeta automáticamente.";
     return undefined;
   }
@@ -105,6 +105,7 @@ export function gameBoyInstaller(member: Member, root: string, release: RetroArc
   function archive(run: Run, source: ReleaseFile, file: string, title: string, [from, to]: [number, number]) {
     const { pin, url } = source;
     const total = pin?.size ?? 0;
+    const mismatch = "El paquete descargado no coincide con el tamaño y SHA-256 verificados.";
     const rules = {
       headers: { "User-Agent": member.userAgent, Accept: "application/octet-stream" },
       redirects: 10,
@@ -113,11 +114,12 @@ export function gameBoyInstaller(member: Member, root: string, release: RetroArc
       silence: { limit: 180_000, message: "Tiempo de espera agotado durante la descarga." },
       interval: 250,
       fullSize: total,
+      check: noLarger(pin, mismatch),
     };
     return cachedArchive(run, {
       file,
       pin,
-      mismatch: "El paquete descargado no coincide con el tamaño y SHA-256 verificados.",
+      mismatch,
       fetch: part =>
         download(url, part, rules, run.signal, ({ received, time }) => {
           const share = total > 0 ? Math.min(1, received / total) : 0;
@@ -200,7 +202,7 @@ export function gameBoyInstaller(member: Member, root: string, release: RetroArc
     const unpacked = await unpackFor(run, file, folder, coreFile, memberOf(coreFile));
     if (!unpacked)
       throw new Error(`No apareció exactamente un ${coreFile} después de extraer el paquete oficial.`);
-    if (!(await isCore(unpacked, corePin, run.signal)))
+    if (!(await isGenuine(run, unpacked, archived)))
       throw new Error(`${coreFile} no coincide con el core estable verificado.`);
     return unpacked;
   }
@@ -220,18 +222,18 @@ export function gameBoyInstaller(member: Member, root: string, release: RetroArc
       : `Nebrix instalará RetroArch 1.22.2 junto con ${core}.`;
     run.send(step("installing", `Instalando ${core}`, aim, 94));
 
-    const beforeMove = () => run.signal.throwIfAborted();
+    run.signal.throwIfAborted();
     if (fresh) {
       const occupied =
         "Engine\\RetroArch dejó de estar vacío durante la instalación. Nebrix no sobrescribirá esos archivos.";
-      await placeRetroArch({ fresh, core: unpacked, to: places.folder, occupied, beforeMove });
+      await placeRetroArch({ fresh, core: unpacked, to: places.folder, occupied });
     } else {
       await placeCore({
         from: unpacked,
         to: places.core,
         occupied: `${coreFile} apareció durante la instalación. Nebrix no lo sobrescribirá.`,
         damaged: `La copia temporal de ${core} no pasó la verificación.`,
-        beforeMove,
+        signal: run.signal,
       });
     }
 

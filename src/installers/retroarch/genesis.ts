@@ -2,12 +2,12 @@ import { join } from "node:path";
 import type { Fields } from "../../common/read.ts";
 import { systemTool } from "../../system/system-tool.ts";
 import type { ReleaseFile } from "../archive.ts";
-import { exists, isVacant, remove } from "../commit.ts";
+import { exists } from "../commit.ts";
 import { Cancelled, type Installer, plainStep, type Run, withWorkFolder, workFolder } from "../installer.ts";
 import { type ToolEnd, tarUnpacker, unpack } from "../tools.ts";
 import { verifies } from "../verify.ts";
 import { inTurn } from "./lock.ts";
-import { placeCore, placeRetroArch } from "./place.ts";
+import { isFreeForRetroArch, placeCore, placeRetroArch, takeBack } from "./place.ts";
 import { memberOf, placesOf, shownPath } from "./places.ts";
 import type { RetroArchRelease } from "./release.ts";
 import { type ArchiveWords, type FileState, fileState, toldArchive } from "./sega-parts.ts";
@@ -40,7 +40,7 @@ export function genesisInstaller(root: string, release: RetroArchRelease): Insta
   function conflictOf(retroarch: FileState, blastem: FileState): string {
     if (retroarch.exists && !retroarch.valid)
       return "Existe un RetroArch diferente al ejecutable 1.22.2 verificado. Nebrix no lo sobrescribirá.";
-    if (!retroarch.exists && !isVacant(places.folder))
+    if (!retroarch.exists && !isFreeForRetroArch(places.folder))
       return "La carpeta Engine\\RetroArch ya existe pero no contiene el RetroArch 1.22.2 esperado. Nebrix no mezclará instalaciones automáticamente.";
     if (blastem.exists && !blastem.valid)
       return "Existe un blastem_libretro.dll diferente al núcleo verificado. Nebrix no lo sobrescribirá.";
@@ -92,10 +92,11 @@ export function genesisInstaller(root: string, release: RetroArchRelease): Insta
     run.send(
       plainStep("installing", "Instalando Genesis / Mega Drive", "Copiando los componentes verificados."),
     );
+    const created: string[] = [];
     if (fresh) {
       const occupied =
         "Engine\\RetroArch apareció durante la instalación. Nebrix se detuvo para no sobrescribir nada.";
-      await placeRetroArch({ fresh, core, to: places.folder, occupied });
+      await placeRetroArch({ fresh, core, to: places.folder, occupied, created });
     } else {
       await placeCore({
         from: core,
@@ -104,12 +105,13 @@ export function genesisInstaller(root: string, release: RetroArchRelease): Insta
         damaged: "La copia temporal de BlastEm no pasó la verificación.",
         unfinished: ".installing",
       });
+      created.push(places.core);
     }
     run.send(
       plainStep("verifying", "Verificación final", "Comprobando RetroArch 1.22.2 y BlastEm instalados."),
     );
     if (!(await status()).installed) {
-      await remove(fresh ? places.folder : places.core);
+      takeBack(created);
       throw new Error("La comprobación final no fue correcta.");
     }
     return ended(run, {

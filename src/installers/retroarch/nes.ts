@@ -1,61 +1,71 @@
 import { dirname, join } from "node:path";
 import { errorText, type Fields } from "../../common/read.ts";
-import { replaceFile } from "../../system/json.ts";
 import { cachedArchive, freshArchive, type ReleaseFile } from "../archive.ts";
 import { exists } from "../commit.ts";
 import { type DownloadRules, download, pace } from "../download.ts";
-import { type Installer, plainStep, type Run, withWorkFolder, workFolder } from "../installer.ts";
+import { type Installer, plainStep, type Run, UNPROVEN, withWorkFolder, workFolder } from "../installer.ts";
+import { isGenuine, likenessOf } from "../release-files.ts";
 import { type ToolEnd, unpack } from "../tools.ts";
-import { isX64 } from "../verify.ts";
+import { isX64, verifies } from "../verify.ts";
 import { inTurn } from "./lock.ts";
-import { mergeRetroArch, placeCore } from "./place.ts";
-import { filesNamed, isCore, memberOf, placesOf, shownPath } from "./places.ts";
+import { leaveNotice, mergeRetroArch, type Notice, placeCore } from "./place.ts";
+import { archivedCore, filesNamed, memberOf, placesOf, shownPath } from "./places.ts";
 import type { RetroArchRelease } from "./release.ts";
 
 const CORE_FILE = "fceumm_libretro.dll";
 const INSTALLED = { installedPath: "Engine\\RetroArch\\retroarch.exe", corePath: shownPath(CORE_FILE) };
 
-const NOTICE = [
-  "NEBRIX - SOFTWARE DE TERCEROS PARA NES",
-  "",
-  "RetroArch 1.22.2",
-  "Licencia: GPLv3",
-  "Proyecto oficial: https://www.retroarch.com/",
-  "Código fuente: https://github.com/libretro/RetroArch",
-  "",
-  "FCEUmm libretro core",
-  "Licencia: GPLv2",
-  "Documentación oficial: https://docs.libretro.com/library/fceumm/",
-  "Código fuente: https://github.com/libretro/libretro-fceumm",
-  "",
-  "Nebrix no incluye ni descarga ROMs o BIOS.",
-];
+const NOTICE: Notice = {
+  file: "NEBRIX_NES_THIRD_PARTY.txt",
+  lines: [
+    "NEBRIX - SOFTWARE DE TERCEROS PARA NES",
+    "",
+    "RetroArch 1.22.2",
+    "Licencia: GPLv3",
+    "Proyecto oficial: https://www.retroarch.com/",
+    "Código fuente: https://github.com/libretro/RetroArch",
+    "",
+    "FCEUmm libretro core",
+    "Licencia: GPLv2",
+    "Documentación oficial: https://docs.libretro.com/library/fceumm/",
+    "Código fuente: https://github.com/libretro/libretro-fceumm",
+    "",
+    "Nebrix no incluye ni descarga ROMs o BIOS.",
+  ],
+};
 
 /** Adds what is missing of RetroArch to the folder that is there, and then the core of the NES. */
 export function nesInstaller(root: string, release: RetroArchRelease): Installer {
   const places = placesOf(root, CORE_FILE);
-  const corePin = release.corePins.get(CORE_FILE);
+  const archived = archivedCore(CORE_FILE, release);
 
   async function inspect() {
     const retroarchInstalled = exists(places.exe);
     const coreInstalled = exists(places.core);
-    const coreVerified = await isCore(places.core, corePin);
-    return { retroarchInstalled, coreInstalled, coreVerified, isReady: retroarchInstalled && coreVerified };
+    const likeness = await likenessOf(places.core, archived, root);
+    const isReady = retroarchInstalled && likeness !== "other";
+    const isProven = likeness === "same" && (await verifies(places.exe, release.exe));
+    return {
+      found: { retroarchInstalled, coreInstalled, coreVerified: likeness === "same" },
+      isOther: coreInstalled && likeness === "other",
+      isReady,
+      more: isReady && !isProven ? UNPROVEN : {},
+    };
   }
 
   async function status(): Promise<Fields> {
     try {
-      const { isReady, ...found } = await inspect();
+      const { isReady, found, more } = await inspect();
       const word = isReady ? "ALREADY_INSTALLED" : "NOT_INSTALLED";
-      return { ok: true, status: word, installed: isReady, ...found, ...INSTALLED };
+      return { ok: true, status: word, installed: isReady, ...found, ...INSTALLED, ...more };
     } catch (error) {
       return { ok: false, status: "ERROR", phase: "error", message: errorText(error) };
     }
   }
 
   async function settled(): Promise<Fields | undefined> {
-    const { coreInstalled, coreVerified, isReady } = await inspect();
-    if (coreInstalled && !coreVerified)
+    const { isOther, isReady, more } = await inspect();
+    if (isOther)
       return {
         ok: false,
         status: "CONFLICT",
@@ -73,6 +83,7 @@ export function nesInstaller(root: string, release: RetroArchRelease): Installer
       message: "RetroArch y el núcleo FCEUmm ya están instalados para NES.",
       ...INSTALLED,
       percent: 100,
+      ...more,
     };
   }
 
@@ -95,6 +106,7 @@ export function nesInstaller(root: string, release: RetroArchRelease): Installer
         "Nebrix está instalando RetroArch sin borrar configuraciones o cores existentes.",
       ),
     );
+    await leaveNotice(dirname(exe), NOTICE);
     await mergeRetroArch(dirname(exe), places.folder, { signal: run.signal });
     if (!exists(places.exe))
       throw new Error("RetroArch no apareció en Engine\\RetroArch después de la instalación.");
@@ -111,7 +123,7 @@ export function nesInstaller(root: string, release: RetroArchRelease): Installer
     await unpack(run, { archive, folder, member: memberOf(CORE_FILE), failure: unpackFailure });
     const [core] = filesNamed(folder, CORE_FILE);
     if (!core) throw new Error("No se encontró fceumm_libretro.dll dentro del paquete estable.");
-    if (!(await isCore(core, corePin)))
+    if (!(await isGenuine(run, core, archived)))
       throw new Error("FCEUmm no coincide con la compilación estable verificada.");
     if (!isX64(core)) throw new Error("FCEUmm no corresponde a Windows de 64 bits.");
     run.send(
@@ -122,7 +134,7 @@ export function nesInstaller(root: string, release: RetroArchRelease): Installer
       ),
     );
     const occupied = "Apareció un archivo FCEUmm durante la instalación. Nebrix no lo sobrescribió.";
-    await placeCore({ from: core, to: places.core, occupied, damaged: FINAL_CHECK });
+    await placeCore({ from: core, to: places.core, occupied, damaged: FINAL_CHECK, notice: NOTICE });
   }
 
   async function installInto(run: Run, work: string): Promise<Fields> {
@@ -155,7 +167,6 @@ export function nesInstaller(root: string, release: RetroArchRelease): Installer
     if (cores) await installCore(run, cores, join(work, "core_stage"));
 
     if (!(await inspect()).isReady) throw new Error(FINAL_CHECK);
-    replaceFile(join(places.folder, "NEBRIX_NES_THIRD_PARTY.txt"), NOTICE.join("\r\n"));
     const title = "NES está listo";
     run.send({
       ...plainStep("success", title, "RetroArch 1.22.2 y FCEUmm se instalaron correctamente para NES."),

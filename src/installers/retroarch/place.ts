@@ -1,9 +1,24 @@
-import { mkdirSync, rmdirSync, rmSync } from "node:fs";
+import { mkdirSync, readdirSync, rmdirSync, rmSync, writeFileSync } from "node:fs";
 import { copyFile, mkdir } from "node:fs/promises";
 import { basename, dirname, join, relative } from "node:path";
 import { sha256Of } from "../../system/digest.ts";
-import { type Entry, walkEntries } from "../../system/folders.ts";
+import { type Entry, entriesOf, isFolder, walk } from "../../system/folders.ts";
+import { patiently } from "../../system/move.ts";
 import { exists, isVacant, moveFile, moveFolder, remove } from "../commit.ts";
+
+/**
+ * Whether a new RetroArch may go to this place. Users put firmware there ahead of it, where the program itself asks
+ * for it, and an install that was cut off may be completed; anything else is somebody's own.
+ */
+export function isFreeForRetroArch(folder: string): boolean {
+  if (isVacant(folder)) return true;
+  if (!isFolder(folder)) return false;
+  const isFirmware = (name: string) => name.toLowerCase() === "system";
+  return (
+    exists(join(folder, ARRIVING)) ||
+    readdirSync(folder).every(name => isFirmware(name) || isVacant(join(folder, name)))
+  );
+}
 
 interface RetroArchPlace {
   /** The unpacked RetroArch, and the unpacked core that goes with it. */
@@ -12,22 +27,17 @@ interface RetroArchPlace {
   to: string;
   /** What is said when the place is no longer free. */
   occupied: string;
-  /** The last cancel test, right before the move. */
-  beforeMove?(): void;
+  /** Gets the path of everything that is put there. */
+  created?: string[];
 }
 
-/** Moves a new RetroArch together with its core into place, all at once. */
-export async function placeRetroArch({
-  fresh,
-  core,
-  to,
-  occupied,
-  beforeMove,
-}: RetroArchPlace): Promise<void> {
+/** Puts a new RetroArch together with its core into its free place. */
+export async function placeRetroArch({ fresh, core, to, occupied, created }: RetroArchPlace): Promise<void> {
   const cores = join(fresh, "cores");
   await mkdir(cores, { recursive: true });
   await copyFile(core, join(cores, basename(core)));
-  await moveFolder(fresh, to, occupied, beforeMove);
+  if (!isFreeForRetroArch(to)) throw new Error(occupied);
+  await mergeRetroArch(fresh, to, { created });
 }
 
 interface CorePlace {
@@ -38,8 +48,10 @@ interface CorePlace {
   occupied: string;
   /** What is said when the copy is not the same. */
   damaged: string;
-  /** The last cancel test, right before the core gets its name. */
-  beforeMove?(): void;
+  /** Belongs to the core, and is there before it. */
+  notice?: Notice;
+  /** Ends the wait for the core's name. */
+  signal?: AbortSignal;
   /** Takes the place of a file that is there. */
   replace?: boolean;
   /** Ends the name of the copy until it is whole. */
@@ -48,7 +60,7 @@ interface CorePlace {
 
 /** Copies a core to its place. It gets its name when it is whole, so that no half core is ever taken for one. */
 export async function placeCore(core: CorePlace): Promise<void> {
-  const { from, to, occupied, damaged, beforeMove, replace, unfinished = UNFINISHED } = core;
+  const { from, to, occupied, damaged, notice, signal, replace, unfinished = UNFINISHED } = core;
   if (!replace && exists(to)) throw new Error(occupied);
   mkdirSync(dirname(to), { recursive: true });
   const copy = to + unfinished;
@@ -56,7 +68,8 @@ export async function placeCore(core: CorePlace): Promise<void> {
   try {
     await copyFile(from, copy);
     if ((await sha256Of(copy)) !== (await sha256Of(from))) throw new Error(damaged);
-    await moveFile(copy, to, replace ? undefined : occupied, beforeMove);
+    if (notice) await leaveNotice(join(dirname(to), ".."), notice);
+    await moveFile(copy, to, replace ? undefined : occupied, { signal });
   } finally {
     await remove(copy);
   }
@@ -64,9 +77,22 @@ export async function placeCore(core: CorePlace): Promise<void> {
 
 const UNFINISHED = ".nebrix_v12_tmp";
 
+export interface Notice {
+  file: string;
+  lines: readonly string[];
+}
+
+/**
+ * Says whose programs these are. It is there before they are complete, so that none is ever without it; an install that
+ * is cut off while it writes will write it again.
+ */
+export async function leaveNotice(folder: string, { file, lines }: Notice): Promise<void> {
+  await patiently(() => writeFileSync(join(folder, file), lines.join("\r\n")));
+}
+
 interface Merge {
-  /** Ends the copying between two files. */
-  signal: AbortSignal;
+  /** Ends the merge between two entries. */
+  signal?: AbortSignal;
   /** Looks at what is already there and throws when it may not be; otherwise it is left as it is. */
   meet?(entry: Entry, place: string): Promise<void>;
   /** Gets the path of everything that the merge creates. */
@@ -74,32 +100,53 @@ interface Merge {
 }
 
 /**
- * Moves the files of an unpacked RetroArch that are missing in a folder to it, all at once where it holds none.
- * Otherwise `retroarch.exe` comes last: where it is, all the rest is there as well.
+ * Moves what is missing of an unpacked RetroArch to a folder, all at once where there is none. Otherwise
+ * `retroarch.exe` gets its name last: where it is, all the rest is there as well.
  */
 export async function mergeRetroArch(from: string, to: string, merge: Merge): Promise<void> {
-  const { signal, meet, created = [] } = merge;
-  const entries = walkEntries(from, { accept: ({ kind }) => kind === "file" || kind === "folder" });
-  const isProgram = (entry: Entry) => entry.folder === from && entry.name.toLowerCase() === "retroarch.exe";
-  const ordered = [...entries.filter(entry => !isProgram(entry)), ...entries.filter(isProgram)];
-  const placeOf = (entry: Entry) => join(to, relative(from, entry.path));
-  signal.throwIfAborted();
-  if (isVacant(to)) {
+  const { signal, created = [] } = merge;
+  signal?.throwIfAborted();
+  if (!exists(to)) {
+    const paths = pathsIn(from, to);
     await moveFolder(from, to, `Ya existe ${to}`);
-    created.push(to, ...ordered.map(placeOf));
+    created.push(...paths);
     return;
   }
-  for (const entry of ordered) {
-    signal.throwIfAborted();
-    const place = placeOf(entry);
-    if (exists(place)) {
-      await meet?.(entry, place);
+  const [program, arriving] = [join(to, "retroarch.exe"), join(to, ARRIVING)];
+  if (!exists(program)) {
+    await moveFile(join(from, "retroarch.exe"), arriving, undefined);
+    created.push(arriving);
+  }
+  await mergeFolder(from, to, { ...merge, created });
+  if (!exists(arriving)) return;
+  await moveFile(arriving, program, `Ya existe ${program}`);
+  created.push(program);
+}
+
+/** The name of `retroarch.exe` until everything else is there. */
+const ARRIVING = "retroarch.exe.installing";
+
+async function mergeFolder(from: string, to: string, merge: Merge & { created: string[] }): Promise<void> {
+  for (const entry of entriesOf(from) ?? []) {
+    merge.signal?.throwIfAborted();
+    const place = join(to, entry.name);
+    if (!exists(place)) {
+      const paths = pathsIn(entry.path, place);
+      await moveFile(entry.path, place, `Ya existe ${place}`);
+      merge.created.push(...paths);
       continue;
     }
-    if (entry.kind === "folder") await mkdir(place);
-    else await moveFile(entry.path, place, `Ya existe ${place}`);
-    created.push(place);
+    await merge.meet?.(entry, place);
+    if (entry.kind !== "folder") continue;
+    if (!isFolder(place)) throw new Error(`Ya existe ${place}`);
+    await mergeFolder(entry.path, place, merge);
   }
+}
+
+/** Where a file or a folder and all below it come to lie, each folder before what is in it. */
+function pathsIn(from: string, to: string): string[] {
+  const all = walk(from, { accept: () => true });
+  return [to, ...all.map(path => join(to, relative(from, path)))];
 }
 
 /** Takes back what a merge created: its files, and its folders where nobody has put anything into them. */

@@ -3,7 +3,7 @@ import { sha256Of } from "../../system/digest.ts";
 import { fileSize } from "../../system/folders.ts";
 import { cachedArchive, type ReleaseFile } from "../archive.ts";
 import { exists } from "../commit.ts";
-import { download, pace, type Transfer } from "../download.ts";
+import { download, noLarger, pace, type Transfer } from "../download.ts";
 import type { Run } from "../installer.ts";
 import type { Pin } from "../verify.ts";
 
@@ -46,8 +46,8 @@ export async function toldArchive(
   words: ArchiveWords,
 ): Promise<string> {
   const { tooManyRedirects, badAddress, badStatus } = words;
-  // The pin decides, so the way to the file may be any.
-  const rules = { plainHttp: true, redirects: 6, tooManyRedirects, badAddress, badStatus };
+  const check = noLarger(pin, words.wrongSize);
+  const rules = { redirects: 6, tooManyRedirects, badAddress, badStatus, check };
   let isFresh = false;
   if (words.checkingCache && fileSize(file) === pin?.size) run.send(words.checkingCache);
   await cachedArchive(run, {

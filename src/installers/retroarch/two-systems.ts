@@ -5,11 +5,11 @@ import { sha256Of } from "../../system/digest.ts";
 import { fileSize } from "../../system/folders.ts";
 import { systemTool } from "../../system/system-tool.ts";
 import { cachedArchive, type ReleaseFile } from "../archive.ts";
-import { exists, isVacant, remove } from "../commit.ts";
-import { type Installer, plainStep, type Run, withWorkFolder } from "../installer.ts";
+import { exists, remove } from "../commit.ts";
+import { type Installer, plainStep, type Run, withWorkFolder, workFolder } from "../installer.ts";
 import { runCurl, type ToolEnd, tarUnpacker, unpack } from "../tools.ts";
 import { inTurn } from "./lock.ts";
-import { placeCore, placeRetroArch } from "./place.ts";
+import { isFreeForRetroArch, placeCore, placeRetroArch } from "./place.ts";
 import { filesNamed, memberOf, placesOf, SMALLEST_CORE, shownPath } from "./places.ts";
 import type { RetroArchRelease } from "./release.ts";
 
@@ -43,7 +43,7 @@ export const atari: Package = {
       coreFile: "prosystem_libretro.dll",
     },
   ],
-  workFolder: "_atari_v63c",
+  workFolder: "ATARI_V63C",
 };
 
 export const pcEngine: Package = {
@@ -67,14 +67,14 @@ export const pcEngine: Package = {
       coreFile: "mednafen_supergrafx_libretro.dll",
     },
   ],
-  workFolder: "_pcengine_v65",
+  workFolder: "PCENGINE_V65",
 };
 
 /** One installer for two systems, each with a core of its own; a request names its system by the bare id. */
 export function twoSystemsInstaller(wanted: Package, root: string, release: RetroArchRelease): Installer {
   /** The system whose install runs. */
   let current = "";
-  const { cache, programArchive, coresArchive } = placesOf(root, "");
+  const { programArchive, coresArchive } = placesOf(root, "");
 
   const systemOf = (payload: unknown): System => {
     const [first, second] = wanted.systems;
@@ -101,13 +101,12 @@ export function twoSystemsInstaller(wanted: Package, root: string, release: Retr
       file,
       pin,
       mismatch: incomplete,
-      keepPart: true,
       async fetch(part) {
         const message = `Nebrix está descargando desde ${new URL(url).hostname}.`;
         run.send(plainStep("downloading", "Descargando paquete oficial", message, percent));
         const exe = systemTool("curl.exe", missing("curl.exe"));
         mkdirSync(dirname(part), { recursive: true });
-        const end = await runCurl({ exe, address: url, file: part, limit: 900 }, run.signal);
+        const end = await runCurl(run, { exe, address: url, file: part, limit: 900, size: pin?.size });
         if (end.code !== 0) throw new Error(toolFailure("curl.exe", end));
       },
     });
@@ -161,7 +160,7 @@ export function twoSystemsInstaller(wanted: Package, root: string, release: Retr
         ),
       );
     } else {
-      if (!isVacant(places.folder)) throw new Error(occupied);
+      if (!isFreeForRetroArch(places.folder)) throw new Error(occupied);
       fresh = await freshRetroArch(run, work);
     }
 
@@ -188,7 +187,7 @@ export function twoSystemsInstaller(wanted: Package, root: string, release: Retr
     install(run, payload) {
       const system = systemOf(payload);
       current = system.systemName;
-      const work = join(cache, `${wanted.workFolder}_${system.systemId}`);
+      const work = workFolder(run, wanted.workFolder);
       return inTurn(
         run,
         async () => {

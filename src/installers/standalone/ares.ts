@@ -6,12 +6,21 @@ import { nebrixRootBaseV1 } from "../../system/root.ts";
 import { systemTool } from "../../system/system-tool.ts";
 import { freshArchive } from "../archive.ts";
 import { exists, moveFolder, remove } from "../commit.ts";
-import { download, pace } from "../download.ts";
-import { Cancelled, type Installer, plainStep, type Run, withWorkFolder, workFolder } from "../installer.ts";
+import { download, noLarger, pace } from "../download.ts";
+import {
+  Cancelled,
+  type Installer,
+  plainStep,
+  type Run,
+  UNPROVEN,
+  withWorkFolder,
+  workFolder,
+} from "../installer.ts";
+import { isGenuine, likenessOf } from "../release-files.ts";
 import { tarUnpacker, unpack } from "../tools.ts";
-import { type Pin, verifies } from "../verify.ts";
-import { RELEASES, type Release } from "./releases.ts";
-import { fraction, isOccupied, noLarger, placeOf } from "./steps.ts";
+import { verifies } from "../verify.ts";
+import { programOf, RELEASES, type Release } from "./releases.ts";
+import { fraction, isOccupied, placeOf } from "./steps.ts";
 
 /** Serves the Sega CD and, with folders of their own, some handhelds. */
 export function ares(release: Release = RELEASES.ares): Installer {
@@ -41,6 +50,7 @@ export function ares(release: Release = RELEASES.ares): Installer {
           message: "Ares v148 ya está instalado y verificado.",
           percent: 100,
           installedPath: PROGRAM,
+          ...(status.verified === false && UNPROVEN),
         });
       if (status.conflict) throw new Error(status.message);
       await install(run, release);
@@ -96,8 +106,11 @@ async function install(run: Run, release: Release): Promise<void> {
       `Windows tar.exe terminó con código ${code}. ${errors}`;
     await unpack(run, { archive, folder, failure }, tar);
     const unpacked = join(folder, "ares-v148");
-    for (const { file, pin, mismatch } of filesOf(release))
-      if (!(await stateOf(join(unpacked, file), pin)).valid) throw new Error(mismatch);
+    if (!(await isGenuine(run, join(unpacked, "ares.exe"), programOf(release, "ares.exe"))))
+      throw new Error("El ares.exe extraído no coincide con Ares v148 verificado.");
+    for (const name of LIBRARIES)
+      if (!isFile(join(unpacked, name)))
+        throw new Error(`${name} no coincide con el paquete Ares v148 verificado.`);
     for (const name of FOLDERS)
       if (!isFolder(join(unpacked, name)))
         throw new Error(`La carpeta ${name} de Ares v148 no está presente.`);
@@ -169,30 +182,24 @@ async function findArchive(run: Run, { url, pin }: Release): Promise<string> {
 
 async function statusOf(root: string, release: Release) {
   const folder = placeOf(root, FOLDER);
-  const [program, sdl3, librashader] = await Promise.all(
-    filesOf(release).map(({ file, pin }) => stateOf(join(folder, file), pin)),
-  );
+  const exe = join(folder, "ares.exe");
+  const likeness = await likenessOf(exe, programOf(release, "ares.exe"), root);
+  const program = await stateOf(exe, likeness !== "other");
+  const [sdl3, librashader] = await Promise.all(LIBRARIES.map(name => stateOf(join(folder, name), true)));
   const isWhole =
     sdl3?.valid === true && librashader?.valid === true && FOLDERS.every(name => exists(join(folder, name)));
-  const installed = program?.valid === true && isWhole;
+  const installed = program.valid && isWhole;
   const message = installed ? "" : conflictOf(program, folder);
-  return {
-    ok: true,
-    installed,
-    conflict: message !== "",
-    message,
-    ares: program,
-    sdl3,
-    librashader,
-    installedPath: PROGRAM,
-  };
+  const status = { ok: true, installed, conflict: message !== "", message, ares: program, sdl3, librashader };
+  const isUnproven = installed && likeness === "unproven";
+  return { ...status, installedPath: PROGRAM, ...(isUnproven && UNPROVEN) };
 }
 
 /** What keeps an install from running; an empty text when nothing does. */
-function conflictOf(program: FileState | undefined, folder: string): string {
-  if (program?.valid)
+function conflictOf(program: FileState, folder: string): string {
+  if (program.valid)
     return "Ares v148 está incompleto o tiene componentes diferentes. Nebrix no sobrescribirá una instalación existente.";
-  if (program?.exists) return "Existe un ares.exe diferente a Ares v148. Nebrix no lo sobrescribirá.";
+  if (program.exists) return "Existe un ares.exe diferente a Ares v148. Nebrix no lo sobrescribirá.";
   return isOccupied(folder)
     ? "Engine\\Ares contiene archivos pero no existe el Ares v148 esperado. Nebrix se detendrá para no mezclar instalaciones."
     : "";
@@ -205,26 +212,10 @@ interface FileState {
   sha256?: string;
 }
 
-async function stateOf(path: string, pin: Pin | undefined): Promise<FileState> {
+/** What is told of a file; `isRight` says whether it is the wanted one, if it is a file at all. */
+async function stateOf(path: string, isRight: boolean): Promise<FileState> {
   if (!isFile(path)) return { exists: exists(path), valid: false };
-  const sha256 = await sha256Of(path);
-  return { exists: true, valid: !pin || sha256 === pin.sha256, bytes: fileSize(path), sha256 };
-}
-
-/** The files by which the release is known. */
-function filesOf({ program }: Release): { file: string; pin?: Pin; mismatch: string }[] {
-  return [
-    {
-      file: "ares.exe",
-      pin: program,
-      mismatch: "El ares.exe extraído no coincide con Ares v148 verificado.",
-    },
-    { file: "SDL3.dll", mismatch: "SDL3.dll no coincide con el paquete Ares v148 verificado." },
-    {
-      file: "librashader.dll",
-      mismatch: "librashader.dll no coincide con el paquete Ares v148 verificado.",
-    },
-  ];
+  return { exists: true, valid: isRight, bytes: fileSize(path), sha256: await sha256Of(path) };
 }
 
 function answer({ send }: Pick<Run, "send">, fields: Fields): Fields {
@@ -234,6 +225,7 @@ function answer({ send }: Pick<Run, "send">, fields: Fields): Fields {
 
 const FOLDER = "Engine\\Ares";
 const PROGRAM = "Engine\\Ares\\ares.exe";
+const LIBRARIES = ["SDL3.dll", "librashader.dll"];
 const FOLDERS = ["Database", "Shaders"];
 const CANCELLED = {
   ok: false,

@@ -1,14 +1,15 @@
-import { dirname, join, relative, sep } from "node:path";
+import { join, relative, sep } from "node:path";
 import type { Fields } from "../../common/read.ts";
 import { isFile, isFolder, walk } from "../../system/folders.ts";
 import { moveFolder, remove } from "../commit.ts";
-import { type Installer, withWorkFolder, workFolder } from "../installer.ts";
+import { type Installer, UNPROVEN, withWorkFolder, workFolder } from "../installer.ts";
+import { isGenuine, likenessOf } from "../release-files.ts";
 import { unpack } from "../tools.ts";
 import { copyFiles } from "./copy-files.ts";
 import { ALREADY, cacherAnswersOf, emulatorInstaller } from "./emulator.ts";
 import { keptArchive } from "./kept-archive.ts";
-import { RELEASES, type Release } from "./releases.ts";
-import { isOccupied, isReleased, placeOf, teller } from "./steps.ts";
+import { programOf, RELEASES, type Release } from "./releases.ts";
+import { isOccupied, placeOf, teller } from "./steps.ts";
 
 export function azahar(release: Release = RELEASES.azahar): Installer {
   return emulatorInstaller({
@@ -55,7 +56,7 @@ export function azahar(release: Release = RELEASES.azahar): Installer {
       );
 
       const target = placeOf(run.root, FOLDER);
-      const staging = join(dirname(target), ".Azahar_nebrix_v15_stage");
+      const staging = `${target}.__nebrix_installing_v1`;
       try {
         await remove(staging);
         await withWorkFolder(workFolder(run, "N3DS_Azahar_V1"), async folder => {
@@ -71,7 +72,8 @@ export function azahar(release: Release = RELEASES.azahar): Installer {
             failure: ({ code, errors }) => `tar.exe terminó con código ${code}. ${errors.slice(0, 600)}`,
           });
           const unpacked = join(folder, "azahar-windows-msys2-2125.1.3");
-          if (!holdsExactly(unpacked) || !(await isReleased(join(unpacked, "azahar.exe"), release.program)))
+          const program = join(unpacked, "azahar.exe");
+          if (!holdsExactly(unpacked) || !(await isGenuine(run, program, programOf(release, "azahar.exe"))))
             throw new Error(
               "La estructura extraída no coincide con los 47 archivos verificados de Azahar 2125.1.3.",
             );
@@ -107,7 +109,7 @@ export function azahar(release: Release = RELEASES.azahar): Installer {
           staging,
           target,
           "Engine\\Azahar dejó de estar vacío. Nebrix no sobrescribirá su contenido.",
-          () => run.signal.throwIfAborted(),
+          { signal: run.signal },
         );
       } finally {
         await remove(staging);
@@ -132,12 +134,11 @@ export function azahar(release: Release = RELEASES.azahar): Installer {
 }
 
 /** Files that the user has added to a whole package do not matter. */
-async function statusOf(root: string, { program }: Release): Promise<Fields> {
+async function statusOf(root: string, release: Release): Promise<Fields> {
   const folder = placeOf(root, FOLDER);
   const common = { ok: true, installedPath: PROGRAM };
-  const installed =
-    FILES.every(file => isFile(join(folder, file))) &&
-    (await isReleased(join(folder, "azahar.exe"), program));
+  const likeness = await likenessOf(join(folder, "azahar.exe"), programOf(release, "azahar.exe"), root);
+  const installed = likeness !== "other" && FILES.every(file => isFile(join(folder, file)));
   const isOther = !installed && isFile(folder);
   if (isOther || (!installed && isOccupied(folder)))
     return {
@@ -150,7 +151,8 @@ async function statusOf(root: string, { program }: Release): Promise<Fields> {
         : "Engine\\Azahar contiene una instalación incompleta o diferente de Azahar 2125.1.3. Nebrix no la sobrescribirá automáticamente.",
     };
   const status = installed ? "INSTALLED" : "NOT_INSTALLED";
-  return { ...common, installed, conflict: false, status, version: "2125.1.3" };
+  const more = installed && likeness === "unproven" ? UNPROVEN : {};
+  return { ...common, installed, conflict: false, status, version: "2125.1.3", ...more };
 }
 
 /** Whether a folder is the whole package and nothing else, down to the letter case. */

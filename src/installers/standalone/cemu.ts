@@ -3,15 +3,15 @@ import { errorText, type Fields } from "../../common/read.ts";
 import { sha256Of } from "../../system/digest.ts";
 import { fileSize, isFile } from "../../system/folders.ts";
 import { exists, moveFolder } from "../commit.ts";
-import { type Installer, withWorkFolder, workFolder } from "../installer.ts";
+import { type Installer, UNPROVEN, withWorkFolder, workFolder } from "../installer.ts";
+import { isGenuine, likenessOf } from "../release-files.ts";
 import { unpack } from "../tools.ts";
 import { cacherAnswersOf, emulatorInstaller } from "./emulator.ts";
 import { keptArchive } from "./kept-archive.ts";
-import { RELEASES, type Release } from "./releases.ts";
-import { isOccupied, isReleased, placeOf, teller } from "./steps.ts";
+import { programOf, RELEASES, type Release } from "./releases.ts";
+import { isOccupied, placeOf, teller } from "./steps.ts";
 
 export function cemu(release: Release = RELEASES.cemu): Installer {
-  const { program } = release;
   return emulatorInstaller({
     channels: {
       status: "get-wiiu-cemu-install-status-v1",
@@ -82,7 +82,7 @@ export function cemu(release: Release = RELEASES.cemu): Installer {
         const exe = join(unpacked, "Cemu.exe");
         if (!isFile(exe))
           throw new Error("El ZIP oficial no dejó Cemu_2.6\\Cemu.exe en la estructura esperada.");
-        if (!(await isReleased(exe, program)))
+        if (!(await isGenuine(run, exe, programOf(release, "Cemu.exe"))))
           throw new Error("Cemu.exe extraído no coincide con el ejecutable x64 verificado.");
         tell(
           "installing",
@@ -96,7 +96,7 @@ export function cemu(release: Release = RELEASES.cemu): Installer {
           unpacked,
           placeOf(run.root, FOLDER),
           "Engine\\Cemu dejó de estar vacío durante la instalación. Nebrix no sobrescribirá esos archivos.",
-          () => run.signal.throwIfAborted(),
+          { signal: run.signal },
         );
       });
 
@@ -111,7 +111,7 @@ export function cemu(release: Release = RELEASES.cemu): Installer {
   });
 }
 
-async function statusOf(root: string, { program }: Release): Promise<Fields> {
+async function statusOf(root: string, release: Release): Promise<Fields> {
   const folder = placeOf(root, FOLDER);
   const exe = join(folder, "Cemu.exe");
   const common = { ok: true, version: "2.6", installedPath: PROGRAM };
@@ -126,7 +126,8 @@ async function statusOf(root: string, { program }: Release): Promise<Fields> {
       : { ...common, installed: false, conflict: false, status: "NOT_INSTALLED", message: "" };
   try {
     const found = { exeBytes: fileSize(exe), exeSha256: await sha256Of(exe) };
-    if ((!program || found.exeSha256 === program.sha256) && hasFolders(folder))
+    const likeness = await likenessOf(exe, programOf(release, "Cemu.exe"), root);
+    if (likeness !== "other" && hasFolders(folder))
       return {
         ...common,
         installed: true,
@@ -134,6 +135,7 @@ async function statusOf(root: string, { program }: Release): Promise<Fields> {
         status: "INSTALLED",
         message: "Cemu 2.6 verificado correctamente.",
         ...found,
+        ...(likeness === "unproven" && UNPROVEN),
       };
     return {
       ...conflict,

@@ -9,6 +9,9 @@ export interface CodeHost {
 
 export const CODE_HOST: CodeHost = { api: "https://api.github.com", downloads: "https://github.com" };
 
+/** No record of a release is larger, in bytes. */
+export const LARGEST_RECORD = 5 * 1024 * 1024;
+
 /** A file of a release as its record on the code host has it. */
 export interface Asset {
   name: string;

@@ -3,14 +3,15 @@ import { join, relative } from "node:path";
 import { sha256Of } from "../../system/digest.ts";
 import { isFile, walk } from "../../system/folders.ts";
 import { moveFolder, remove } from "../commit.ts";
-import { download } from "../download.ts";
+import { download, noLarger } from "../download.ts";
 import { type Installer, type Run, withWorkFolder, workFolder } from "../installer.ts";
+import { isGenuine, likenessOf } from "../release-files.ts";
 import { unpack } from "../tools.ts";
 import { copyFiles } from "./copy-files.ts";
 import { answersOf, emulatorInstaller } from "./emulator.ts";
 import { requirePinned } from "./program-folder.ts";
-import { RELEASES, type Release } from "./releases.ts";
-import { bytesOf, fraction, isOccupied, isReleased, placeOf, teller } from "./steps.ts";
+import { programOf, RELEASES, type Release } from "./releases.ts";
+import { bytesOf, fraction, isOccupied, placeOf, teller } from "./steps.ts";
 
 /** Serves the GameCube and the Wii. */
 export function dolphin(release: Release = RELEASES.dolphin): Installer {
@@ -25,14 +26,14 @@ export function dolphin(release: Release = RELEASES.dolphin): Installer {
       const folder = placeOf(root, FOLDER);
       const exe = join(folder, "Dolphin.exe");
       const installed = isFile(exe);
-      const sha256 = installed ? await sha256Of(exe).catch(() => "") : "";
+      const likeness = await likenessOf(exe, programOf(release, "Dolphin.exe"), root);
       return {
         ok: true,
         installed,
         conflict: !installed && isOccupied(folder),
         dolphinInstalled: installed,
-        verified2606: sha256 !== "" && sha256 === release.program?.sha256,
-        existingSha256: sha256,
+        verified2606: likeness === "same",
+        existingSha256: installed ? await sha256Of(exe).catch(() => "") : "",
         portableMode: isFile(join(folder, "portable.txt")),
         installedPath: PROGRAM,
         path: PROGRAM,
@@ -65,12 +66,13 @@ export function dolphin(release: Release = RELEASES.dolphin): Installer {
           staging,
           placeOf(run.root, FOLDER),
           "Engine\\Dolphin dejó de estar vacío durante la instalación. Nebrix no reemplazó esa carpeta.",
-          () => run.signal.throwIfAborted(),
+          { signal: run.signal },
         );
       } finally {
         await remove(staging);
       }
-      if (!(await isReleased(placeOf(run.root, PROGRAM), release.program)))
+      const program = programOf(release, "Dolphin.exe");
+      if ((await likenessOf(placeOf(run.root, PROGRAM), program, run.root)) === "other")
         throw new Error("Dolphin.exe no superó la verificación final.");
       const done = { phase: "success", title: "GameCube está listo", installedPath: PROGRAM };
       run.send({
@@ -106,7 +108,9 @@ async function prepare(run: Run, release: Release, folder: string, staging: stri
   );
   const archive = join(folder, "dolphin-2606-x64.7z");
   let bytes = 0;
-  await download(release.url, archive, RULES, run.signal, transfer => {
+  const wrongSize = "El tamaño del paquete Dolphin no coincide con el paquete oficial verificado.";
+  const rules = { ...RULES, check: noLarger(pin, wrongSize) };
+  await download(release.url, archive, rules, run.signal, transfer => {
     const { received, announced: total = pin?.size ?? 0 } = transfer;
     bytes = received;
     tell(
@@ -126,7 +130,7 @@ async function prepare(run: Run, release: Release, folder: string, staging: stri
     { downloadedBytes: bytes, totalBytes: pin?.size ?? bytes },
   );
   await requirePinned(run, archive, pin, {
-    wrongSize: "El tamaño del paquete Dolphin no coincide con el paquete oficial verificado.",
+    wrongSize,
     wrongContent: "El SHA-256 del paquete Dolphin no coincide con la versión oficial verificada.",
   });
 
@@ -147,7 +151,7 @@ async function prepare(run: Run, release: Release, folder: string, staging: stri
     "Nebrix está comprobando el ejecutable x64 antes de instalarlo.",
     84,
   );
-  if (!(await isReleased(join(source, "Dolphin.exe"), release.program)))
+  if (!(await isGenuine(run, join(source, "Dolphin.exe"), programOf(release, "Dolphin.exe"))))
     throw new Error("Dolphin.exe no coincide con el SHA-256 verificado.");
 
   tell("installing", "Instalando Dolphin", "Nebrix está instalando Dolphin dentro de Engine\\Dolphin.", 87);
@@ -182,7 +186,6 @@ const RULES = {
     Accept: "application/octet-stream,*/*",
   },
   redirects: 8,
-  plainHttp: true,
   tooManyRedirects: "Demasiadas redirecciones al descargar Dolphin.",
   badStatus: (code: number) => `El servidor oficial de Dolphin respondió HTTP ${code}.`,
   silence: { limit: 120_000, message: "Tiempo de espera agotado durante la descarga de Dolphin." },

@@ -1,6 +1,6 @@
 import type { Fields } from "../../common/read.ts";
 import { nebrixRootBaseV1 } from "../../system/root.ts";
-import type { Installer, Run } from "../installer.ts";
+import { type Installer, type Run, UNPROVEN } from "../installer.ts";
 
 /** An emulator that gets a folder of its own below `Engine`. */
 export interface Emulator {
@@ -32,7 +32,8 @@ export function emulatorInstaller({ answers, ...emulator }: Emulator): Installer
     cancel: answers.cancel,
     async install(run) {
       const status = await emulator.status(run.root, false);
-      if (status.installed) return { ...status, ...answers.installed };
+      if (status.installed)
+        return { ...status, ...answers.installed, ...(status.verified === false && UNPROVEN) };
       if (status.conflict) return { ...status, ...answers.conflict };
       run.signal.throwIfAborted();
       return emulator.install(run);

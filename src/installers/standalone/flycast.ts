@@ -1,16 +1,18 @@
-import { mkdirSync, renameSync } from "node:fs";
+import { mkdirSync } from "node:fs";
 import { dirname, join } from "node:path";
 import type { Fields } from "../../common/read.ts";
 import { entriesOf, fileSize, isFile } from "../../system/folders.ts";
+import { movePatiently } from "../../system/move.ts";
 import { nebrixRootBaseV1 } from "../../system/root.ts";
 import { isVacant, moveFolder, remove } from "../commit.ts";
 import { type DownloadRules, download, type Transfer } from "../download.ts";
-import { type Installer, type Run, withWorkFolder, workFolder } from "../installer.ts";
+import { type Installer, type Run, UNPROVEN, withWorkFolder, workFolder } from "../installer.ts";
+import { isGenuine, type Likeness, likenessOf } from "../release-files.ts";
 import { runTool, type ToolEnd, tarUnpacker } from "../tools.ts";
 import { isX64 } from "../verify.ts";
 import { requirePinned } from "./program-folder.ts";
-import type { Release } from "./releases.ts";
-import { isReleased, placeOf } from "./steps.ts";
+import { programOf, type Release } from "./releases.ts";
+import { placeOf } from "./steps.ts";
 
 /** One of the Flycasts. Each system has its own, with settings and saves of its own. */
 export interface Flycast {
@@ -58,6 +60,8 @@ interface FlycastState {
   conflict: boolean;
   /** There is a program, if another one. */
   exists: boolean;
+  /** Goes into what is said of an installed one. */
+  more: Fields;
 }
 
 export function flycastInstaller(flycast: Flycast): Installer {
@@ -65,13 +69,15 @@ export function flycastInstaller(flycast: Flycast): Installer {
   return {
     channels: flycast.channels,
     eventFields: () => ({ engine: flycast.engine, version: VERSION, timestamp: Date.now() }),
-    status: async (_payload, running) =>
-      flycast.describe(await stateOf(nebrixRootBaseV1(), flycast), running),
+    async status(_payload, running) {
+      const state = await stateOf(nebrixRootBaseV1(), flycast);
+      return { ...flycast.describe(state, running), ...state.more };
+    },
     busy: () => answers.busy,
     cancel: answers.cancel,
     async install(run) {
       const state = await stateOf(run.root, flycast);
-      if (state.installed) return answers.installed(state.path);
+      if (state.installed) return { ...answers.installed(state.path), ...state.more };
       if (state.conflict) return answers.conflict(state);
       const bytes = await install(run, flycast, state.path);
       const done = answers.done(state.path, bytes);
@@ -87,14 +93,16 @@ export function flycastInstaller(flycast: Flycast): Installer {
 }
 
 async function stateOf(root: string, { folder, release }: Flycast): Promise<FlycastState> {
-  const path = join(placeOf(root, folder), "flycast.exe");
-  const installed = await isFlycast(path, release);
+  const path = join(placeOf(root, folder), PROGRAM);
+  const likeness = await likenessIn(root, path, release);
+  const installed = likeness !== "other";
   const conflict = !installed && !isVacant(dirname(path));
-  return { path, installed, conflict, exists: isFile(path) };
+  const more = likeness === "unproven" ? UNPROVEN : {};
+  return { path, installed, conflict, exists: isFile(path), more };
 }
 
-async function isFlycast(path: string, { program }: Release): Promise<boolean> {
-  return isX64(path) && (await isReleased(path, program));
+async function likenessIn(root: string, path: string, release: Release): Promise<Likeness> {
+  return isX64(path) ? likenessOf(path, programOf(release, PROGRAM), root) : "other";
 }
 
 /** Installs into the free folder; returns the size of the archive. */
@@ -132,17 +140,19 @@ async function install(run: Run, flycast: Flycast, path: string): Promise<number
     run.signal.throwIfAborted();
 
     const [program, ...more] = entriesOf(unpacked) ?? [];
-    if (program?.kind !== "file" || more.length > 0 || program.name.toLowerCase() !== "flycast.exe")
+    if (program?.kind !== "file" || more.length > 0 || program.name.toLowerCase() !== PROGRAM)
       throw new Error(messages.notUnpacked);
-    if (!(await isFlycast(program.path, release))) throw new Error(messages.wrongProgram);
+    if (!isX64(program.path) || !(await isGenuine(run, program.path, programOf(release, PROGRAM))))
+      throw new Error(messages.wrongProgram);
     tell("installing");
-    renameSync(program.path, join(unpacked, "flycast.exe"));
+    await movePatiently(program.path, join(unpacked, PROGRAM));
     await moveFolder(unpacked, dirname(path), messages.occupied);
   });
 
-  if (await isFlycast(path, release)) return bytes;
+  if ((await likenessIn(run.root, path, release)) !== "other") return bytes;
   await remove(dirname(path));
   throw new Error(messages.incomplete);
 }
 
+const PROGRAM = "flycast.exe";
 export const VERSION = "2.6";

@@ -1,13 +1,13 @@
 import { cachedArchive } from "../archive.ts";
-import { type DownloadRules, download } from "../download.ts";
+import { type DownloadRules, download, noLarger } from "../download.ts";
 import { type Run, step } from "../installer.ts";
 import type { Release } from "./releases.ts";
-import { bytesOf, fraction, noLarger, placeOf } from "./steps.ts";
+import { bytesOf, fraction, placeOf } from "./steps.ts";
 
 interface KeptArchive {
   /** Where the archive stays for the next install, below the installation root. */
   place: string;
-  rules: DownloadRules;
+  rules: Omit<DownloadRules, "check">;
   /** What is said when the download is another file. */
   mismatch: string;
   title: string;

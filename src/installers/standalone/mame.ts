@@ -1,7 +1,7 @@
 import { mkdirSync } from "node:fs";
 import { dirname, join } from "node:path";
 import type { Fields } from "../../common/read.ts";
-import { fileSize, walkEntries } from "../../system/folders.ts";
+import { fileSize, isFile } from "../../system/folders.ts";
 import { mameDigests, SERVICE_MISSING, serviceAddress } from "../../system/services.ts";
 import { systemTool } from "../../system/system-tool.ts";
 import { exists, moveFolder, remove } from "../commit.ts";
@@ -9,6 +9,7 @@ import { type DownloadRules, download, type Transfer } from "../download.ts";
 import { Cancelled, type Installer, type Run, withWorkFolder, workFolder } from "../installer.ts";
 import { runTool } from "../tools.ts";
 import { verifies } from "../verify.ts";
+import { findProgram } from "./program-folder.ts";
 import { isOccupied, onlyFrom } from "./steps.ts";
 
 /** Installs the maker's own build of MAME, the only one with which players can meet online. */
@@ -69,18 +70,17 @@ export function mame(smallest = 50 * MIB): Installer {
           mkdirSync(staging);
           await expand(run, archive, staging);
         });
-        const [program] = walkEntries(staging, { depth: 4, order: "stack", accept: isMame });
+        const program = findProgram(staging, "mame.exe");
         if (!program) throw new Error("La extracción terminó, pero no produjo mame.exe.");
         tell(run, "checking", "Ejecutando una comprobación oculta de la versión instalada…");
-        const flaw = await flawOf(program.path, run.signal);
+        const flaw = await flawOf(program, run.signal);
         if (flaw) throw new Error(flaw);
         await moveFolder(
-          program.folder,
+          dirname(program),
           folder,
           "Engine\\MAME dejó de estar vacío durante la instalación. No se sobrescribió nada.",
-          () => run.signal.throwIfAborted(),
           // Scanning a program of this size takes virus scanners half a minute.
-          40,
+          { signal: run.signal, limit: 35_000 },
         );
       } finally {
         await remove(staging);
@@ -167,7 +167,9 @@ function speedometer(): (transfer: Transfer) => number {
 async function expand(run: Run, archive: string, folder: string): Promise<void> {
   const command = `$ErrorActionPreference = 'Stop'; Expand-Archive -LiteralPath ${quote(archive)} -DestinationPath ${quote(folder)} -Force`;
   const options = ["-NoProfile", "-NonInteractive", "-ExecutionPolicy", "Bypass", "-Command", command];
-  const { code, errors } = await runTool(systemTool("powershell.exe"), options, run.signal, dirname(archive));
+  const { code, errors } = await runTool(systemTool("powershell.exe"), options, run.signal, {
+    cwd: dirname(archive),
+  });
   if (code !== 0)
     throw new Error(
       `La extracción ZIP de MAME terminó con código ${code}${errors.trim() ? `: ${errors.trim()}` : "."}`,
@@ -181,7 +183,8 @@ function quote(text: string): string {
 
 /** What is wrong with a build, or undefined when it is the maker's. */
 async function flawOf(exe: string, signal?: AbortSignal): Promise<string | undefined> {
-  const run = await runTool(exe, ["-version"], AbortSignal.timeout(20_000), dirname(exe)).catch(
+  if (!isFile(exe)) return "No se encontró mame.exe.";
+  const run = await runTool(exe, ["-version"], AbortSignal.timeout(20_000), { cwd: dirname(exe) }).catch(
     () => undefined,
   );
   const output = run ? `${run.output}\n${run.errors}`.trim() : "";
@@ -198,9 +201,6 @@ function isMakers(exe: string, signal?: AbortSignal): Promise<boolean> {
   const sha256 = mameDigests().program;
   return verifies(exe, sha256 ? { sha256 } : undefined, signal);
 }
-
-const isMame = ({ kind, name }: { kind: string; name: string }) =>
-  kind === "file" && name.toLowerCase() === "mame.exe";
 
 const PACKAGE = "Nebrix_MAME_0.289_Rollback_v1.zip";
 const MIB = 1024 * 1024;

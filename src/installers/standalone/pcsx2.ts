@@ -1,5 +1,5 @@
 import type { ReleaseFile } from "../archive.ts";
-import { download } from "../download.ts";
+import { download, noLarger } from "../download.ts";
 import { type Installer, plainStep } from "../installer.ts";
 import { answersOf, DONE, emulatorInstaller } from "./emulator.ts";
 import { configurePcsx2 } from "./pcsx2-settings.ts";
@@ -36,11 +36,12 @@ export function pcsx2({ url, pin }: ReleaseFile = RELEASES.pcsx2): Installer {
       );
       return installFolder(run, {
         place: PLACE,
-        workFolder: "Engine\\.nebrix_ps2_pcsx2_install_v1",
+        workFolder: "Temp\\Installers\\PS2_PCSX2_V1",
         archive: "pcsx2-v2.6.3-windows-x64-Qt.7z",
         pin,
         async fetch(archive) {
-          await download(url, archive, RULES, run.signal, transfer => {
+          const rules = { ...RULES, check: noLarger(pin, WRONG_CONTENT) };
+          await download(url, archive, rules, run.signal, transfer => {
             const { received, announced: total = pin?.size ?? 0 } = transfer;
             run.send({
               phase: "downloading",
@@ -77,7 +78,7 @@ export function pcsx2({ url, pin }: ReleaseFile = RELEASES.pcsx2): Installer {
           90,
         ),
         messages: {
-          wrongContent: "El paquete descargado de PCSX2 no superó la verificación de integridad.",
+          wrongContent: WRONG_CONTENT,
           noProgram: "El paquete oficial fue extraído, pero no contiene un pcsx2-qt.exe válido.",
           occupied:
             "Engine\\PCSX2 dejó de estar vacía durante la instalación. Nebrix no sobrescribirá archivos.",
@@ -109,11 +110,11 @@ export function pcsx2({ url, pin }: ReleaseFile = RELEASES.pcsx2): Installer {
 
 const INSTALLED = { version: "2.6.3", installedPath: "Engine\\PCSX2\\pcsx2-qt.exe", biosPath: "Bios\\PS2" };
 const PLACE: Place = { folder: "Engine\\PCSX2", program: "pcsx2-qt.exe", moreThan: 1024 * 1024 };
+const WRONG_CONTENT = "El paquete descargado de PCSX2 no superó la verificación de integridad.";
 
 const RULES = {
   headers: { "User-Agent": "Nebrix-PCSX2-Installer/1.0" },
   redirects: 8,
-  plainHttp: true,
   tooManyRedirects: "Demasiadas redirecciones al descargar PCSX2.",
   badStatus: (code: number) => `El servidor devolvió HTTP ${code} al descargar PCSX2.`,
 };

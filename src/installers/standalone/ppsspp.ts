@@ -1,5 +1,6 @@
+import { fileSize } from "../../system/folders.ts";
 import type { ReleaseFile } from "../archive.ts";
-import { download } from "../download.ts";
+import { download, noLarger } from "../download.ts";
 import { type Installer, plainStep } from "../installer.ts";
 import { answersOf, DONE, emulatorInstaller } from "./emulator.ts";
 import { installFolder, type Place, stateOf } from "./program-folder.ts";
@@ -59,6 +60,7 @@ export function ppsspp({ url, pin }: ReleaseFile = RELEASES.ppsspp): Installer {
               74,
             ),
           );
+          if ((fileSize(archive) ?? 0) < SMALLEST) throw new Error(WRONG_SIZE);
         },
         extracting: plainStep(
           "extracting",
@@ -78,7 +80,6 @@ export function ppsspp({ url, pin }: ReleaseFile = RELEASES.ppsspp): Installer {
           92,
         ),
         messages: {
-          wrongSize: "El ZIP descargado de PPSSPP tiene un tamaño inesperado.",
           wrongContent: "El ZIP descargado de PPSSPP no superó la verificación SHA-256.",
           noProgram: "El ZIP oficial fue extraído, pero no contiene un PPSSPPWindows64.exe válido.",
           occupied:
@@ -99,11 +100,15 @@ export function ppsspp({ url, pin }: ReleaseFile = RELEASES.ppsspp): Installer {
   });
 }
 
+const MIB = 1024 * 1024;
 const VERSION = "1.20.4";
 const PROGRAM = "Engine\\PPSSPP\\PPSSPPWindows64.exe";
-const PLACE: Place = { folder: "Engine\\PPSSPP", program: "PPSSPPWindows64.exe", moreThan: 1024 * 1024 };
+const PLACE: Place = { folder: "Engine\\PPSSPP", program: "PPSSPPWindows64.exe", moreThan: MIB };
 /** For the progress, when the server does not tell the size. */
-const USUAL_SIZE = 30 * 1024 * 1024;
+const USUAL_SIZE = 30 * MIB;
+/** Of another size than these it is no PPSSPP at all; between them the digest decides. */
+const [SMALLEST, LARGEST] = [20 * MIB, 40 * MIB];
+const WRONG_SIZE = "El ZIP descargado de PPSSPP tiene un tamaño inesperado.";
 
 const RULES = {
   headers: {
@@ -111,7 +116,7 @@ const RULES = {
     Accept: "application/zip,application/octet-stream,*/*",
   },
   redirects: 8,
-  plainHttp: true,
   tooManyRedirects: "Demasiadas redirecciones al descargar PPSSPP.",
   badStatus: (code: number) => `El servidor devolvió HTTP ${code} al descargar PPSSPP.`,
+  check: noLarger({ size: LARGEST }, WRONG_SIZE),
 };

@@ -1,7 +1,7 @@
 import { mkdirSync } from "node:fs";
 import { dirname, join } from "node:path";
 import type { Fields } from "../../common/read.ts";
-import { entriesOf, fileSize } from "../../system/folders.ts";
+import { type Entry, entriesOf, fileSize } from "../../system/folders.ts";
 import type { ReleaseFile } from "../archive.ts";
 import { moveFolder, remove } from "../commit.ts";
 import { type Run, withWorkFolder } from "../installer.ts";
@@ -13,13 +13,13 @@ export interface Place {
   /** The folder below the installation root, as in `Engine\xemu`. */
   folder: string;
   program: string;
-  /** The program has more bytes than this; less is the rest of a broken copy. */
+  /** An installed program has more bytes than this; less is the rest of a broken copy. */
   moreThan: number;
 }
 
 export function stateOf(root: string, place: Place): { installed: boolean; conflict: boolean } {
   const folder = placeOf(root, place.folder);
-  const installed = isProgram(join(folder, place.program), place);
+  const installed = (fileSize(join(folder, place.program)) ?? 0) > place.moreThan;
   return { installed, conflict: !installed && isOccupied(folder) };
 }
 
@@ -37,6 +37,8 @@ interface FolderPackage {
   /** Sent before the unpacking and, with some, before the folder is moved into place. */
   extracting: Fields;
   installing?: Fields;
+  /** Where the program lies in the archive, when not as usual. */
+  search?: Search;
   messages: {
     /** Another size than the pinned one, where that is told apart. */
     wrongSize?: string;
@@ -69,7 +71,10 @@ export async function installFolder(run: Run, wanted: FolderPackage): Promise<Fi
     const unpacked = join(folder, "extract");
     await wanted.unpack(archive, unpacked);
     run.signal.throwIfAborted();
-    const program = findProgram(unpacked, place);
+    const program = findProgram(unpacked, place.program, {
+      smallest: place.moreThan + 1,
+      ...wanted.search,
+    });
     if (!program) throw new Error(messages.noProgram);
     if (wanted.installing) run.send(wanted.installing);
     if (!wanted.configure) return moveFolder(dirname(program), target, messages.occupied);
@@ -107,23 +112,27 @@ export async function requirePinned(
   if (!(await verifies(file, pin, run.signal))) throw new Error(messages.wrongContent);
 }
 
-/** The first fitting program; a folder's own files come before those of its sub-folders. */
-function findProgram(folder: string, place: Place, level = 0): string | undefined {
-  const entries = entriesOf(folder) ?? [];
-  const name = place.program.toLowerCase();
-  const own = entries.find(
-    entry => entry.kind === "file" && entry.name.toLowerCase() === name && isProgram(entry.path, place),
-  );
-  if (own || level === DEEPEST) return own?.path;
-  for (const { kind, path } of entries) {
-    const found = kind === "folder" ? findProgram(path, place, level + 1) : undefined;
-    if (found) return found;
-  }
-  return undefined;
+interface Search {
+  /** How many levels of folders are searched below the first one. */
+  depth?: number;
+  /** How many bytes the program has at least. */
+  smallest?: number;
 }
 
-const DEEPEST = 8;
-
-function isProgram(path: string, { moreThan }: Place): boolean {
-  return (fileSize(path) ?? 0) > moreThan;
+/** The first fitting program; those of a folder come before all that lie deeper. */
+export function findProgram(
+  folder: string,
+  name: string,
+  { depth = 4, smallest = 0 }: Search = {},
+): string | undefined {
+  const isWanted = ({ kind, name: found, path }: Entry) =>
+    kind === "file" && found.toLowerCase() === name.toLowerCase() && (fileSize(path) ?? 0) >= smallest;
+  let folders = [folder];
+  for (let level = 0; level <= depth && folders.length > 0; level++) {
+    const entries = folders.flatMap(path => entriesOf(path) ?? []);
+    const program = entries.find(isWanted);
+    if (program) return program.path;
+    folders = entries.filter(({ kind }) => kind === "folder").map(({ path }) => path);
+  }
+  return undefined;
 }

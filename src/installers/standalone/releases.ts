@@ -1,4 +1,5 @@
 import type { ReleaseFile } from "../archive.ts";
+import type { ArchivedFile } from "../release-files.ts";
 import type { Pin } from "../verify.ts";
 
 /** A release archive and, where it is known, the program in it. */
@@ -6,10 +7,14 @@ export interface Release extends ReleaseFile {
   program?: Pin;
 }
 
-/**
- * The releases that are installed. What is taken out of a verified archive needs no pin of its own; where its
- * publisher's files are known, they tell an installed release from another one.
- */
+/** The program of a release as it lies in the archive. */
+export const programOf = ({ pin, program }: Release, name: string): ArchivedFile => ({
+  name,
+  archive: pin,
+  pin: program,
+});
+
+/** The releases that are installed. */
 export const RELEASES = {
   dolphin: {
     url: "https://dl.dolphin-emu.org/releases/2606/dolphin-2606-x64.7z",

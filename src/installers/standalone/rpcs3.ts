@@ -1,7 +1,7 @@
 import { errorText, type Fields } from "../../common/read.ts";
 import { download, readText } from "../download.ts";
 import { Cancelled, type Installer, plainStep } from "../installer.ts";
-import { type Asset, assetsOf, CODE_HOST, type CodeHost, pinOfAsset } from "./code-host.ts";
+import { type Asset, assetsOf, CODE_HOST, type CodeHost, LARGEST_RECORD, pinOfAsset } from "./code-host.ts";
 import { answersOf, DONE, emulatorInstaller } from "./emulator.ts";
 import { installFolder, type Place, stateOf } from "./program-folder.ts";
 import { bytesOf, fraction } from "./steps.ts";
@@ -202,14 +202,13 @@ const LOOK_UP = {
   tooManyRedirects: "Demasiadas redirecciones al consultar RPCS3.",
   badStatus: (code: number) => `GitHub devolvió HTTP ${code} al consultar RPCS3.`,
   check(received: number) {
-    if (received > 5 * MIB) throw new Error("Respuesta de GitHub demasiado grande.");
+    if (received > LARGEST_RECORD) throw new Error("Respuesta de GitHub demasiado grande.");
   },
 };
 
 const RULES = {
   headers: { "User-Agent": "Nebrix-RPCS3-Installer/1.0", Accept: "application/octet-stream,*/*" },
   redirects: 8,
-  plainHttp: true,
   tooManyRedirects: "Demasiadas redirecciones al descargar RPCS3.",
   badStatus: (code: number) => `El servidor devolvió HTTP ${code} al descargar RPCS3.`,
 };

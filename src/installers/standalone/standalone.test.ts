@@ -1,4 +1,4 @@
-import { existsSync, mkdtempSync, readdirSync, rmSync, symlinkSync } from "node:fs";
+import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { setTimeout as wait } from "node:timers/promises";
 import { beforeEach, describe, expect, test } from "vitest";
@@ -14,6 +14,7 @@ import { BOARDS, boardFlycast, dreamcastFlycast } from "./flycast-members.ts";
 import { melonds } from "./melonds.ts";
 import { pcsx2 } from "./pcsx2.ts";
 import { ppsspp } from "./ppsspp.ts";
+import { findProgram } from "./program-folder.ts";
 import type { Release } from "./releases.ts";
 import { rpcs3 } from "./rpcs3.ts";
 import { vita3k } from "./vita3k.ts";
@@ -98,7 +99,11 @@ const CASES: Case[] = [
   {
     name: "PPSSPP",
     make: ppsspp,
-    members: { "PPSSPPWindows64.exe": program("ppsspp"), "assets/a.txt": "x" },
+    members: {
+      "PPSSPPWindows64.exe": program("ppsspp"),
+      "assets/a.txt": "x",
+      "big.bin": Buffer.alloc(20 * MIB),
+    },
     program: "Engine\\PPSSPP\\PPSSPPWindows64.exe",
     steps: "preparing 1, downloading 70, verifying 74, extracting 82, installing 92, done 100",
     wrong: "El ZIP descargado de PPSSPP no superó la verificación SHA-256.",
@@ -251,7 +256,9 @@ describe.each(CASES)("$name", ({ make, members, program, steps, wrong, occupied,
     expect(stage.steps.join(", ")).toBe(steps);
     for (const file of [exe, ...more]) expect(existsSync(installation.at(file)), file).toBe(true);
     expect(leftovers()).toEqual([]);
-    expect(await stage.ask(channels.status)).toMatchObject({ ok: true, installed: true, conflict: false });
+    const status = await stage.ask(channels.status);
+    expect(status).toMatchObject({ ok: true, installed: true, conflict: false });
+    expect(status).not.toHaveProperty("verified");
     expect(await stage.ask(channels.install)).toMatchObject({ ok: true, status: "ALREADY_INSTALLED" });
   });
 
@@ -288,6 +295,53 @@ describe.each(CASES)("$name", ({ make, members, program, steps, wrong, occupied,
   });
 });
 
+const COMPARED = CASES.filter(({ name }) => /^(Cemu|Azahar|ares|Flycast for the)/.test(name));
+
+test.each(COMPARED)("$name: a program that nobody knows counts, but is not called verified", async row => {
+  const installer = row.make({ url: "", pin: pinOf("") }, Buffer.alloc(0));
+  registerInstaller(stage.program, installer);
+  const exe = row.program.replaceAll("\\", "/");
+  const top = /^(Cemu_2.6|azahar-windows[^/]*|ares-v148)\//;
+  for (const path of Object.keys(row.members))
+    installation.put(`${dirname(exe)}/${path.replace(top, "")}`, program("another"));
+  const { status, install } = installer.channels;
+  expect(await stage.ask(status)).toMatchObject({ installed: true, verified: false });
+  const { message } = await stage.ask(install);
+  expect(message).toBe("Nebrix encontró una instalación, pero no pudo comprobar si es la versión oficial.");
+  installation.put(exe, Buffer.alloc(MIB));
+  expect(await stage.ask(status)).toMatchObject({ installed: false, conflict: true });
+});
+
+test("a file in the place of a folder stays, and the user reads a sentence", async () => {
+  const row = CASES.find(({ name }) => name === "ares");
+  const archive = archiveOf(row?.members ?? {});
+  registerInstaller(stage.program, ares({ url: stage.serve("/package", archive), pin: pinOf(archive) }));
+  const file = installation.put("Engine/Ares", "mine");
+  expect(await stage.ask("install-segacd-ares-v18")).toMatchObject({ ok: false, message: row?.occupied });
+  expect(readFileSync(file, "utf8")).toBe("mine");
+});
+
+test("the shallowest program of the right size is taken", () => {
+  const put = (path: string, size: number) => installation.put(`Temp/${path}`, Buffer.alloc(size));
+  put("a/b/x.exe", 9);
+  put("x.exe", 4);
+  const wanted = put("z/X.EXE", 5);
+  put("1/2/3/4/5/deep.exe", 9);
+  expect(findProgram(installation.at("Temp"), "x.exe", { smallest: 5 })).toBe(wanted);
+  expect(findProgram(installation.at("Temp"), "deep.exe")).toBeUndefined();
+});
+
+test("a download by curl.exe that outgrows its size is ended", async () => {
+  const commands =
+    'while [ "$1" != --output ]; do shift; done; head -c 3000 /dev/zero > "$2"; exec sleep 100';
+  stage.tool("Windows/System32/curl.exe", commands);
+  const installer = xemu({ url: "https://example.org/xemu.zip", pin: { ...pinOf("x"), size: 2000 } });
+  registerInstaller(stage.program, installer);
+  const message =
+    "No se pudo descargar xemu desde su publicación oficial: La descarga superó el tamaño oficial esperado.";
+  expect(await stage.ask(installer.channels.install)).toMatchObject({ ok: false, message });
+});
+
 test("each arcade board gets a Flycast of its own, all at the same time", async () => {
   const content = archiveOf({ "flycast.exe": program("flycast") });
   const release = { url: stage.serve("/flycast.zip", content), pin: pinOf(content) };
@@ -321,12 +375,13 @@ test.runIf(existsSync(OTHER_DISK))("the emulators may lie on another disk", asyn
   try {
     rmSync(installation.at("Engine"), { recursive: true });
     symlinkSync(disk, installation.at("Engine"));
-    const content = archiveOf({ "a/PPSSPPWindows64.exe": program("ppsspp"), "a/assets/a.txt": "x" });
-    const installer = ppsspp({ url: stage.serve("/ppsspp.zip", content), pin: pinOf(content) });
+    const content = archiveOf({ "Dolphin-x64/Dolphin.exe": program("dolphin"), "Dolphin-x64/Sys/a": "x" });
+    const installer = dolphin({ url: stage.serve("/dolphin.7z", content), pin: pinOf(content) });
     registerInstaller(stage.program, installer);
     expect(await stage.ask(installer.channels.install)).toMatchObject({ ok: true, status: "INSTALLED" });
-    expect(readdirSync(disk)).toEqual(["PPSSPP"]);
-    expect(readdirSync(join(disk, "PPSSPP")).sort()).toEqual(["PPSSPPWindows64.exe", "assets"]);
+    expect(await stage.ask(installer.channels.status)).toMatchObject({ verified2606: true });
+    expect(readdirSync(disk)).toEqual(["Dolphin"]);
+    expect(readdirSync(join(disk, "Dolphin")).sort()).toEqual(["Dolphin.exe", "Sys", "portable.txt"]);
   } finally {
     rmSync(disk, { recursive: true });
   }

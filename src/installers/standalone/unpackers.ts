@@ -6,12 +6,14 @@ import { remove } from "../commit.ts";
 import type { Run } from "../installer.ts";
 import { runTool, sevenZipUnpacker, shippedSevenZip, tarUnpacker } from "../tools.ts";
 
-interface UnpackTexts {
+interface Unpacking {
   failed: string;
   /** Stands before the exit code of the last program, which then follows the failure. */
   ended?: string;
   /** None of the programs is there; the same as a failure when left out. */
   missing?: string;
+  /** Windows' own program comes last instead of first. */
+  tarLast?: true;
 }
 
 /**
@@ -22,14 +24,15 @@ export async function unpackWithAny(
   run: Run,
   archive: string,
   folder: string,
-  { failed, ended, missing = failed }: UnpackTexts,
+  { failed, ended, missing = failed, tarLast }: Unpacking,
 ): Promise<void> {
   const { ProgramFiles = "C:\\Program Files" } = process.env;
   const { "ProgramFiles(x86)": olderPrograms = "C:\\Program Files (x86)" } = process.env;
   const installed = [ProgramFiles, olderPrograms].map(place => join(place, "7-Zip", "7z.exe"));
   const sevenZips = [shippedSevenZip(run), ...installed].map(exe => sevenZipUnpacker(exe));
   let reason: string | undefined;
-  for (const { exe, args } of [tarUnpacker(), ...sevenZips]) {
+  const tar = tarUnpacker();
+  for (const { exe, args } of tarLast ? [...sevenZips, tar] : [tar, ...sevenZips]) {
     if (!isAbsolute(exe) || !isFile(exe)) continue;
     await remove(folder);
     mkdirSync(folder, { recursive: true });

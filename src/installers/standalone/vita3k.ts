@@ -4,7 +4,7 @@ import { readJson } from "../../system/json.ts";
 import type { ReleaseFile } from "../archive.ts";
 import { type Installer, plainStep, type Run, withWorkFolder, workFolder } from "../installer.ts";
 import { runCurl } from "../tools.ts";
-import { assetsOf, CODE_HOST, type CodeHost, pinOfAsset } from "./code-host.ts";
+import { assetsOf, CODE_HOST, type CodeHost, LARGEST_RECORD, pinOfAsset } from "./code-host.ts";
 import { answersOf, DONE, emulatorInstaller, statusWords } from "./emulator.ts";
 import { installFolder, type Place, stateOf } from "./program-folder.ts";
 import { reasonOf, rethrow } from "./steps.ts";
@@ -63,7 +63,7 @@ export function vita3k(host: CodeHost = CODE_HOST): Installer {
               10,
             ),
           );
-          await fetchFile(run, url, archive);
+          await fetchFile(run, url, archive, pin?.size);
           const bytes = fileSize(archive) ?? 0;
           if (bytes === 0) throw new Error("curl.exe terminó sin crear el paquete de Vita3K.");
           run.send({
@@ -92,7 +92,11 @@ export function vita3k(host: CodeHost = CODE_HOST): Installer {
           100,
         ),
         unpack: (archive, folder) =>
-          unpackWithAny(run, archive, folder, { failed: "No se pudo extraer el paquete oficial de Vita3K." }),
+          unpackWithAny(run, archive, folder, {
+            failed: "No se pudo extraer el paquete oficial de Vita3K.",
+            tarLast: true,
+          }),
+        search: { depth: 8, smallest: PLACE.moreThan },
         messages: {
           wrongContent: UNVERIFIED,
           noProgram: "El paquete oficial se extrajo, pero Vita3K.exe no fue encontrado correctamente.",
@@ -118,7 +122,7 @@ export function vita3k(host: CodeHost = CODE_HOST): Installer {
 async function findRelease(run: Run, host: CodeHost): Promise<ReleaseFile> {
   const record = await withWorkFolder(workFolder(run, WORK), async folder => {
     const file = join(folder, "release.json");
-    await fetchFile(run, `${host.api}/repos/${REPOSITORY}/releases/tags/${VERSION}`, file);
+    await fetchFile(run, `${host.api}/repos/${REPOSITORY}/releases/tags/${VERSION}`, file, LARGEST_RECORD);
     return readJson(file);
   });
   const asset = assetsOf(record, REPOSITORY, host).find(({ name }) => name === ARCHIVE);
@@ -126,8 +130,8 @@ async function findRelease(run: Run, host: CodeHost): Promise<ReleaseFile> {
   return { url: asset.url, pin: pinOfAsset(asset) };
 }
 
-async function fetchFile(run: Run, address: string, file: string): Promise<void> {
-  const end = await runCurl({ address, file, limit: 600 }, run.signal).catch(
+async function fetchFile(run: Run, address: string, file: string, size?: number): Promise<void> {
+  const end = await runCurl(run, { address, file, size, limit: 600 }).catch(
     rethrow("curl.exe no pudo iniciar la descarga de Vita3K: "),
   );
   if (end.code !== 0)

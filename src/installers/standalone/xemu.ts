@@ -60,9 +60,8 @@ export function xemu({ url, pin }: ReleaseFile = RELEASES.xemu): Installer {
             ),
           );
           const options = ["--user-agent", "Nebrix-xemu-Installer/1.0"];
-          const end = await runCurl({ address: url, file: archive, limit: 600, options }, run.signal).catch(
-            rethrow("curl.exe falló al iniciar: "),
-          );
+          const request = { address: url, file: archive, size: pin?.size, limit: 600, options };
+          const end = await runCurl(run, request).catch(rethrow("curl.exe falló al iniciar: "));
           if (end.code !== 0)
             throw new Error(`No se pudo descargar xemu desde su publicación oficial${reasonOf(end, "curl")}`);
           const bytes = fileSize(archive);
@@ -88,6 +87,7 @@ export function xemu({ url, pin }: ReleaseFile = RELEASES.xemu): Installer {
             folder,
             failure: () => "Windows no pudo extraer el paquete oficial de xemu.",
           }),
+        search: { depth: 8, smallest: PLACE.moreThan },
         messages: {
           wrongContent: "El paquete descargado de xemu no es válido o está incompleto.",
           noProgram: "El paquete se descargó, pero xemu.exe no fue encontrado correctamente.",

@@ -5,7 +5,7 @@ import { parseFile } from "../../system/json.ts";
 import { type Installer, plainStep, type Run, withWorkFolder, workFolder } from "../installer.ts";
 import { runCurl, unpack } from "../tools.ts";
 import type { Pin } from "../verify.ts";
-import { type Asset, assetsOf, CODE_HOST, type CodeHost, pinOfAsset } from "./code-host.ts";
+import { type Asset, assetsOf, CODE_HOST, type CodeHost, LARGEST_RECORD, pinOfAsset } from "./code-host.ts";
 import { ALREADY, BUSY, CONFLICT, DONE, emulatorInstaller, FAILED, statusWords } from "./emulator.ts";
 import { installFolder, type Place, stateOf } from "./program-folder.ts";
 import { fraction, reasonOf, rethrow } from "./steps.ts";
@@ -136,9 +136,8 @@ async function findRelease(run: Run, host: CodeHost): Promise<Asset> {
   const record = await withWorkFolder(workFolder(run, WORK), async folder => {
     const file = join(folder, "release.json");
     const address = `${host.api}/repos/${REPOSITORY}/releases/tags/${VERSION}`;
-    const end = await runCurl({ address, file, limit: 60, options: LOOK_UP }, run.signal).catch(
-      rethrow("la consulta oficial de Xenia Manager: "),
-    );
+    const request = { address, file, size: LARGEST_RECORD, limit: 60, options: LOOK_UP };
+    const end = await runCurl(run, request).catch(rethrow("la consulta oficial de Xenia Manager: "));
     if (end.code !== 0) throw new Error(`la consulta oficial de Xenia Manager${reasonOf(end, "código")}`);
     try {
       return recordOf(parseFile(file));
@@ -184,7 +183,7 @@ async function fetchArchive(run: Run, { url, size }: Asset, file: string, tick: 
       etaSeconds: speed > 0 ? Math.max(0, (size - now.bytes) / speed) : 0,
     });
   }, tick);
-  const end = await runCurl({ address: url, file, limit: 900 }, run.signal)
+  const end = await runCurl(run, { address: url, file, size: size || undefined, limit: 900 })
     .catch(rethrow("No se pudo descargar Xenia Manager: "))
     .finally(() => clearInterval(timer));
   if (end.code !== 0) throw new Error(`No se pudo descargar Xenia Manager${reasonOf(end, "curl")}`);

@@ -4,13 +4,14 @@ import { emulatorOf, type InstalledEmulator } from "../../system/installed-emula
 import { writeLog } from "../../system/report-file.ts";
 import { answered, type Outcome, PASS, refuse, startGame } from "../launcher.ts";
 import { fill } from "../messages.ts";
-import { type Claim, claims } from "../request.ts";
+import { isFor, type Source } from "../request.ts";
 import { PATH_FIELDS, type Platform, publishedRuntime } from "./runtime.ts";
 
 /** How a platform's games are started with the file that the last detection found: nothing is searched. */
 export interface PlatformLauncher {
   platform: Platform;
-  claim: Claim;
+  /** Where requests name their system. */
+  signals: readonly Source[];
   messages: {
     /** Without these two the request passes on. */
     unavailable?: string;
@@ -47,7 +48,7 @@ interface PlatformEmulator {
 
 export function launchFromStatus(launcher: PlatformLauncher, payload: Fields): Outcome {
   const { messages, engineFirst, log } = launcher;
-  if (!claims(payload, launcher.claim)) return PASS;
+  if (!isFor(launcher.platform.kind, payload, launcher.signals)) return PASS;
   const entered = performance.now();
   const no = (message?: string, details?: Fields) =>
     message === undefined ? PASS : answered(refuse(message, details));

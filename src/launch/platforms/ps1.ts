@@ -168,11 +168,7 @@ export function launchPs1(payload: Fields): Outcome {
 
 const LAUNCHER: PlatformLauncher = {
   platform: PS1,
-  claim: {
-    signals: [{ fields: ["systemId", "systemName", "system", "platform", "console"] }],
-    exactly: ["ps1", "psx", "playstation", "playstation1", "sonyplaystation", "sonyplaystation1"],
-    gameId: /^ps1_/i,
-  },
+  signals: [{ fields: ["systemId", "systemName", "system", "platform", "console"] }],
   messages: ps1Messages,
   engineFirst: { details: { engineMissing: true, systemId: "PS1" } },
   emulator({ core = "" }, rom, root) {

@@ -97,13 +97,7 @@ export function launchPs2(payload: Fields): Outcome {
 
 const LAUNCHER: PlatformLauncher = {
   platform: PS2,
-  claim: {
-    signals: [
-      { fields: "systemId systemName system platform console engineId engine engineName".split(" ") },
-    ],
-    exactly: ["ps2", "playstation2", "sonyplaystation2", "pcsx2"],
-    gameId: /^ps2_/i,
-  },
+  signals: [{ fields: "systemId systemName system platform console engineId engine engineName".split(" ") }],
   messages: ps2Messages,
   emulator: (_, rom, root) => ({ args: [rom], root }),
   answer: { earlyFastLaunch: true, immediatePs2LaunchV4: true, engine: "pcsx2" },

@@ -13,7 +13,7 @@ import { romPathsFile } from "../../system/route-store.ts";
 import { systemsOf } from "../../systems/systems.ts";
 import { answered, type LaunchResult, type Outcome, PASS, refuse, startGame } from "../launcher.ts";
 import { fill, ps3Messages as messages } from "../messages.ts";
-import { type Claim, claims } from "../request.ts";
+import { isFor, type Source } from "../request.ts";
 import { catalogueFile, knownSystems, statusFile } from "../status-cache.ts";
 import { startAfterFirmware } from "./ps3-firmware.ts";
 import { applyPs3, scanPs3 } from "./ps3-report.ts";
@@ -46,14 +46,12 @@ export function ps3Runtime(root: string) {
 
 /** Starts a PlayStation 3 game with what the last detection found; nothing is searched or installed. */
 export function launchPs3(payload: Fields): Outcome {
-  return claims(payload, CLAIM) ? answered(launch(payload, nebrixRootBaseV1())) : PASS;
+  return isFor("ps3", payload, SIGNALS) ? answered(launch(payload, nebrixRootBaseV1())) : PASS;
 }
 
-const CLAIM: Claim = {
-  signals: [{ fields: "systemId systemName system platform console engineId engine engineName".split(" ") }],
-  exactly: ["ps3", "playstation3", "sonyplaystation3", "rpcs3"],
-  gameId: /^ps3_/i,
-};
+const SIGNALS: Source[] = [
+  { fields: "systemId systemName system platform console engineId engine engineName".split(" ") },
+];
 
 function launch(payload: Fields, root: string): LaunchResult {
   const entered = performance.now();

@@ -84,13 +84,7 @@ export function launchPsp(payload: Fields): Outcome {
 
 const LAUNCHER: PlatformLauncher = {
   platform: PSP,
-  claim: {
-    signals: [
-      { fields: "systemId systemName system platform console engineId engine engineName".split(" ") },
-    ],
-    exactly: ["psp", "playstationportable", "sonyplaystationportable", "ppsspp"],
-    gameId: /^psp_/i,
-  },
+  signals: [{ fields: "systemId systemName system platform console engineId engine engineName".split(" ") }],
   messages: pspMessages,
   isGame,
   emulator: (_, rom, root) => ({ args: [rom], root }),

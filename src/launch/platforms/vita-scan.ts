@@ -5,8 +5,7 @@ import { activeRoute } from "../../detection/scanners/place.ts";
 import { isFolder } from "../../system/folders.ts";
 import { emulatorOf } from "../../system/installed-emulator.ts";
 import { readJson } from "../../system/json.ts";
-import { nameKeys } from "../../system/routes.ts";
-import { isNamed, type Names } from "../names.ts";
+import { systemsOf } from "../../systems/systems.ts";
 import { catalogueFile } from "../status-cache.ts";
 import { assignCandidates } from "./vita-matching.ts";
 import { scanFolder, scanInstalled } from "./vita-sources.ts";
@@ -34,13 +33,10 @@ export function scanVita(root: string) {
 
 const vitaConfig = (root: string): string => join(dirname(emulatorOf("psvita", root).exe), "config.yml");
 
-const VITA: Names = { exactly: ["vita"], words: ["psvita", "vita3k"], never: ["psp", "ps3", "n3ds"] };
-const SYSTEM_FIELDS = ["id", "systemId", "name", "systemName", "tag", "engine", "defaultEngine"];
-
 /** The one Vita system of a catalogue or a report; with two of them nobody could tell which one is meant. */
 export function findVitaSystem(content: unknown): Fields | undefined {
   const systems = recordsOf(Array.isArray(content) ? content : recordOf(content).systems);
-  const [found, another] = systems.filter(system => isNamed(nameKeys(system, SYSTEM_FIELDS), VITA));
+  const [found, another] = systemsOf("psvita", systems);
   return another ? undefined : found;
 }
 

@@ -8,6 +8,7 @@ import { rejectionMessage } from "../library/answers.ts";
 import type { InstallerState, Kernel } from "../library/app-state.ts";
 import { enginesByName } from "../library/loading.ts";
 import { aresSystems, followAres, installAresSystem, offerAresSystem } from "./ares-systems.ts";
+import { wordsOfInstalled } from "./families.ts";
 import { mameActions } from "./mame.ts";
 import { type InstallerPackage, NOT_PREPARED } from "./package.ts";
 import { type AresSystemId, type InstallerId, isAresSystem, type PackageId, packages } from "./packages.ts";
@@ -56,7 +57,7 @@ export function installerActions(kernel: Kernel) {
     try {
       const status: Fields = { ...(await request(row.argument)) };
       if (status.installed === true) {
-        const [title, message] = row.found ?? row.outcomes.alreadyInstalled;
+        const [title, message] = wordsOfInstalled(status, row.found ?? row.outcomes.alreadyInstalled);
         return { ...status, phase: "alreadyInstalled", title, message };
       }
       if (status.conflict !== true) return offerOf(row, status);

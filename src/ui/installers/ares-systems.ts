@@ -6,6 +6,7 @@
 import { type Fields, textOf } from "../../common/read.ts";
 import { rejectionMessage } from "../library/answers.ts";
 import type { InstallerState, PageBridge } from "../library/app-state.ts";
+import { wordsOfInstalled } from "./families.ts";
 import { NOT_PREPARED, type PackageView } from "./package.ts";
 
 export const aresSystems = {
@@ -80,12 +81,11 @@ export async function offerAresSystem(
         `Ares v148 ya está instalado. Nebrix preparará únicamente ${name} dentro de Ares.`,
       );
     }
-    return show(
-      "alreadyInstalled",
+    const [title, message] = wordsOfInstalled(ares, [
       `${name} con Ares v148 ya está instalado`,
       `Nebrix encontró y verificó Ares v148 y el sistema ${name}.`,
-      system,
-    );
+    ]);
+    return show("alreadyInstalled", title, message, system);
   } catch (error) {
     return show("error", NOT_PREPARED, rejectionMessage(error, UNAVAILABLE));
   }

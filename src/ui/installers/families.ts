@@ -5,7 +5,7 @@
 
 import { type Fields, textOf } from "../../common/read.ts";
 import type { InstallerState } from "../library/app-state.ts";
-import type { Family, InstallerPackage, Outcomes } from "./package.ts";
+import type { Family, InstallerPackage, Outcomes, Said } from "./package.ts";
 
 type Known = InstallerState | undefined;
 
@@ -101,6 +101,11 @@ export const perSystem: Family = {
   },
 };
 
+/** Only the installer knows how to tell of a program that it could not compare with its release. */
+export function wordsOfInstalled(record: Fields, usual: Said): Said {
+  return record.verified === false ? [textOf(record.title), textOf(record.message)] : usual;
+}
+
 function saidPhase(record: Fields): string {
   return textOf(record.phase) || textOf(record.stage);
 }
@@ -150,7 +155,7 @@ const usualPhases = new Map([
 ]);
 
 function ended(answer: Fields, phase: keyof Outcomes, outcomes: Outcomes): InstallerState {
-  const [title, message] = outcomes[phase];
+  const [title, message] = wordsOfInstalled(answer, outcomes[phase]);
   return { ...answer, phase, title, message };
 }
 

@@ -103,12 +103,19 @@ it.each([
   expect(shown(id)).toBeUndefined();
 });
 
-it("shows a conflict, a refusal and a failure", async () => {
+it("shows a conflict, a refusal, a failure and what nobody could verify", async () => {
   const { store, shown } = pageWith({
     getNaomiFlycastInstallStatusV1: async () => ({ ok: true, conflict: true, message: "x" }),
     installNaomiFlycastV1: async () => ({ ok: false, message: "La instalación ya está en curso." }),
     getWiiUCemuInstallStatusV1: async () => ({ ok: true, conflict: true, message: "Otro Cemu." }),
     getNdsMelonDsInstallStatusV1: () => Promise.reject(new Error("Disco lleno")),
+    getNesRetroArchInstallStatusV1: async () => ({
+      ok: true,
+      installed: true,
+      verified: false,
+      title: "?",
+      message: "!",
+    }),
   });
   store.set({ launchNotice: NOTICE });
   await store.openInstaller("wiiU");
@@ -119,6 +126,8 @@ it("shows a conflict, a refusal and a failure", async () => {
   expect(store.getState().launchNotice).toBeNull();
   await store.startInstaller("naomi");
   expect(shown("naomi")).toMatchObject({ phase: "error", message: "La instalación ya está en curso." });
+  await store.openInstaller("nes");
+  expect(shown("nes")).toMatchObject({ phase: "alreadyInstalled", title: "?", message: "!" });
   await store.openInstaller("nds");
   expect(shown("nds")).toMatchObject({ title: "No se pudo preparar la instalación", message: "Disco lleno" });
 });

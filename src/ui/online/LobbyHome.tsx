@@ -1,4 +1,4 @@
-import { useMemo, useState } from "react";
+import { useMemo } from "react";
 import { Icon } from "../app/Icon.tsx";
 import { gameArtUrl } from "../library/cards.ts";
 import { artBackground, systemStyle } from "../screens/game-art.ts";
@@ -18,14 +18,17 @@ interface LobbyHomeProps {
   nickname: string;
   query: string;
   setQuery: (text: string) => void;
+  /** Whether all systems are listed, and not only the first. */
+  allSystems: boolean;
+  setAllSystems: (all: boolean) => void;
   onOpenRoom: (wanted: LobbyGame) => void;
   onOpenSystem: (systemId: string, query?: string) => void;
 }
 
 const SYSTEMS_FIRST = 8;
 
-export function LobbyHome({ systems, nickname, query, setQuery, onOpenRoom, onOpenSystem }: LobbyHomeProps) {
-  const [allSystems, setAllSystems] = useState(false);
+export function LobbyHome(props: LobbyHomeProps) {
+  const { systems, nickname, query, setQuery, allSystems, setAllSystems, onOpenRoom, onOpenSystem } = props;
   const searching = query.trim() !== "";
   const found = useMemo(
     () => (searching ? searchLobby(systems, query) : undefined),

@@ -21,6 +21,7 @@ export function OnlineLobbyScreen() {
   const nickname = useNickname();
   const [room, setRoom] = useState<LobbyGame>();
   const [query, setQuery] = useState("");
+  const [allSystems, setAllSystems] = useState(false);
   const [selected, setSelected] = useState<{ systemId: string; query: string }>();
   const page = useRef<HTMLElement>(null);
   /** How far the lobby was scrolled when the room opened. */
@@ -87,6 +88,8 @@ export function OnlineLobbyScreen() {
           nickname={nickname}
           query={query}
           setQuery={setQuery}
+          allSystems={allSystems}
+          setAllSystems={setAllSystems}
           onOpenRoom={openRoom}
           onOpenSystem={openSystem}
         />

@@ -33,11 +33,11 @@ export function OnlineRoomScreen({ roomId, systemName, gameTitle, nickname, onBa
   const [tab, setTab] = useState<(typeof tabs)[number]["id"]>("room");
   const [typed, setTyped] = useState("");
   const field = useRef<HTMLInputElement>(null);
-  const identity = useIdentity(nickname);
-  const { room, refresh, fail } = useRoom(roomId);
+  const { room, problem, refresh, fail } = useRoom(roomId);
+  const { count, live } = room;
+  const identity = useIdentity(nickname, live);
   const challenges = useChallenges(roomId, room, identity, refresh);
-  const ownRank = useOwnRank(roomId, tab === "room");
-  const { count, live, problem } = room;
+  const ownRank = useOwnRank(roomId, tab === "room" && live);
 
   return (
     <div className="online-room">
@@ -129,9 +129,12 @@ export function OnlineRoomScreen({ roomId, systemName, gameTitle, nickname, onBa
   );
 }
 
-function useIdentity(nickname: string): Identity {
+function useIdentity(nickname: string, live: boolean): Identity {
   const [identity, setIdentity] = useState<Identity>({ userId: "", nickname, countryCode: "" });
+  const known = identity.userId !== "";
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who came while nothing answered is known once the room is live.
   useEffect(() => {
+    if (known) return;
     let open = true;
     void askSession().then(answer => {
       const found = identityOf(answer, nickname);
@@ -140,7 +143,7 @@ function useIdentity(nickname: string): Identity {
     return () => {
       open = false;
     };
-  }, [nickname]);
+  }, [nickname, known, live]);
   return identity;
 }
 

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { challengeFormats } from "../../common/competitive-games.ts";
 import { Icon } from "../app/Icon.tsx";
 import { isParty, isPending, type RoomPlayer } from "./room.ts";
-import type { Challenges, PlayerMenuState } from "./use-challenges.ts";
+import type { ChallengeMessage, Challenges, PlayerMenuState } from "./use-challenges.ts";
 
 interface PlayerMenuProps {
   player: RoomPlayer;
@@ -149,6 +149,16 @@ function ChallengeView({ player, gameTitle, challenges, onBack }: PlayerMenuProp
   const received = isParty(player, incoming?.challenger) ? incoming : undefined;
   const sent = !received && isParty(player, outgoing?.target) ? outgoing : undefined;
   const closed = busy || !isPending(received);
+  const { text, bad } = received
+    ? (message ?? receivedNotes.get(received.status) ?? { text: "Puedes aceptar o rechazar este desafío." })
+    : sent
+      ? (sentNotes.get(sent.status) ?? message ?? { text: "Esperando respuesta del jugador..." })
+      : (message ?? { text: "Esperando estado del desafío..." });
+  const told = useRef<HTMLParagraphElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a longer text would end below the list.
+  useEffect(() => {
+    told.current?.scrollIntoView({ block: "nearest" });
+  }, [text]);
   return (
     <>
       <Back onBack={onBack} />
@@ -186,26 +196,22 @@ function ChallengeView({ player, gameTitle, challenges, onBack }: PlayerMenuProp
           </button>
         </div>
       )}
-      <p className="menu-note" role="status">
-        {received
-          ? message || (receivedNotes.get(received.status) ?? "Puedes aceptar o rechazar este desafío.")
-          : sent
-            ? (sentNotes.get(sent.status) ?? (message || "Esperando respuesta del jugador..."))
-            : message || "Esperando estado del desafío..."}
+      <p ref={told} className={bad ? "field-error" : "menu-note"} role="status">
+        {text}
       </p>
     </>
   );
 }
 
-const receivedNotes = new Map([
-  ["accepted", "Desafío aceptado. Compatibilidad verificada."],
-  ["rejected", "Desafío rechazado."],
-  ["expired", "El desafío expiró."],
+const receivedNotes = new Map<string, ChallengeMessage>([
+  ["accepted", { text: "Desafío aceptado. Compatibilidad verificada." }],
+  ["rejected", { text: "Desafío rechazado." }],
+  ["expired", { text: "El desafío expiró.", bad: true }],
 ]);
 
-const sentNotes = new Map([
-  ["accepted", "El jugador aceptó. Compatibilidad verificada."],
-  ["rejected", "El jugador rechazó el desafío."],
-  ["expired", "El desafío expiró."],
-  ["cancelled", "El desafío fue cancelado."],
+const sentNotes = new Map<string, ChallengeMessage>([
+  ["accepted", { text: "El jugador aceptó. Compatibilidad verificada." }],
+  ["rejected", { text: "El jugador rechazó el desafío.", bad: true }],
+  ["expired", { text: "El desafío expiró.", bad: true }],
+  ["cancelled", { text: "El desafío fue cancelado.", bad: true }],
 ]);

@@ -18,12 +18,18 @@ export interface PlayerMenuState {
   readonly format: string;
 }
 
+/** What the user is told of a challenge, and whether it is bad news. */
+export interface ChallengeMessage {
+  readonly text: string;
+  readonly bad?: boolean;
+}
+
 export interface Challenges extends OwnChallenges {
   readonly menu: PlayerMenuState | undefined;
   setMenu(menu: PlayerMenuState | undefined): void;
   readonly busy: boolean;
   /** What became of the last action. */
-  readonly message: string;
+  readonly message: ChallengeMessage | undefined;
   forgetMessage(): void;
   send(player: RoomPlayer, format: string): Promise<void>;
   respond(action: "accept" | "reject"): Promise<void>;
@@ -39,7 +45,7 @@ export function useChallenges(
 ): Challenges {
   const [menu, setMenu] = useState<PlayerMenuState>();
   const [busy, setBusy] = useState(false);
-  const [message, setMessage] = useState("");
+  const [message, setMessage] = useState<ChallengeMessage>();
   const { incoming, outgoing } = useMemo(
     () => ownChallenges(room.challenges, identity),
     [room.challenges, identity],
@@ -55,24 +61,28 @@ export function useChallenges(
   // What became of an earlier challenge is not said of a new one.
   const waiting = isPending(incoming) ? incoming?.id : undefined;
   useEffect(() => {
-    if (waiting) setMessage("");
+    if (waiting) setMessage(undefined);
   }, [waiting]);
 
   async function act(
     doing: string,
     request: () => Promise<Fields | undefined>,
-    { done, refused, missing }: { done: (answer: Fields) => string; refused: string; missing: string },
+    {
+      done,
+      refused,
+      missing,
+    }: { done: (answer: Fields) => ChallengeMessage; refused: string; missing: string },
   ): Promise<void> {
     setBusy(true);
-    setMessage(doing);
+    setMessage({ text: doing });
     try {
       const answer = await request();
       if (answer?.ok === true) {
         setMessage(done(answer));
         await refresh();
-      } else setMessage(answer ? onlineMessage(answer, refused) : missing);
+      } else setMessage({ text: answer ? onlineMessage(answer, refused) : missing, bad: true });
     } catch {
-      setMessage(UNREACHABLE);
+      setMessage({ text: UNREACHABLE, bad: true });
     }
     setBusy(false);
   }
@@ -82,8 +92,10 @@ export function useChallenges(
     setMenu({ playerId: player.id, view: "challenge", format });
     const challenge = { roomId, targetUserId: player.id, format };
     await act("Enviando desafío...", () => askOnline("sendChallenge", challenge), {
-      done: ({ compatibilityWarning }) =>
-        onlineMessage({ message: compatibilityWarning }, "Desafío enviado. Esperando respuesta..."),
+      done({ compatibilityWarning }) {
+        const warning = onlineMessage({ message: compatibilityWarning }, "");
+        return warning ? { text: warning, bad: true } : { text: "Desafío enviado. Esperando respuesta..." };
+      },
       refused: "No se pudo enviar el desafío.",
       missing: "Challenge no está disponible en esta versión.",
     });
@@ -91,15 +103,15 @@ export function useChallenges(
 
   async function respond(action: "accept" | "reject"): Promise<void> {
     if (busy || (incoming && !isPending(incoming))) return;
-    if (!incoming) return setMessage("El desafío ya no está disponible.");
+    if (!incoming) return setMessage({ text: "El desafío ya no está disponible.", bad: true });
     const answer = { challengeId: incoming.id, action };
     await act("Enviando respuesta...", () => askOnline("respondChallenge", answer), {
-      done: () => (action === "accept" ? "Desafío aceptado." : "Desafío rechazado."),
+      done: () => ({ text: action === "accept" ? "Desafío aceptado." : "Desafío rechazado." }),
       refused: "No se pudo responder al desafío.",
       missing: "No se puede responder al desafío.",
     });
   }
 
-  const forgetMessage = () => setMessage("");
+  const forgetMessage = () => setMessage(undefined);
   return { incoming, outgoing, menu, setMenu, busy, message, forgetMessage, send, respond };
 }

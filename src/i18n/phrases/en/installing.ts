@@ -45,6 +45,9 @@ export const installing: Phrases = {
   "{name} están listos": "{name} are ready",
   "{name} ya está listo": "{name} is already there",
   "{name} ya está instalado": "{name} is already installed",
+  "Ya está instalado": "Already installed",
+  "Nebrix encontró una instalación, pero no pudo comprobar si es la versión oficial.":
+    "Nebrix found an installation, but could not check whether it is the official version.",
   "{name} para {system} ya está instalado": "{name} for {system} is already installed",
   "{name} ya está instalado para {system}": "{name} is already installed for {system}",
   "{system} con {name} ya está instalado": "{system} with {name} is already installed",
@@ -591,6 +594,8 @@ export const installing: Phrases = {
   "El archivo oficial supera el tamaño máximo permitido.": "The official file is larger than allowed.",
   "La descarga de {name} superó el tamaño máximo verificado.":
     "The download of {name} is larger than expected.",
+  "El servidor quiso continuar la descarga por una conexión sin cifrar.":
+    "The server wanted to go on with the download over an unencrypted connection.",
   "La descarga superó el tamaño oficial esperado.": "The download is larger than expected.",
   "La descarga intentó salir de los dominios oficiales permitidos.":
     "The download tried to leave the official servers.",

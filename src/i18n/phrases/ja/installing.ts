@@ -45,6 +45,9 @@ export const installing: Phrases = {
   "{name} están listos": "{name}の準備ができました",
   "{name} ya está listo": "{name}はすでに準備済みです",
   "{name} ya está instalado": "{name}はインストール済みです",
+  "Ya está instalado": "すでにインストール済み",
+  "Nebrix encontró una instalación, pero no pudo comprobar si es la versión oficial.":
+    "Nebrixはインストール済みのファイルを見つけましたが、公式版かどうかは確認できませんでした。",
   "{name} para {system} ya está instalado": "{system}用の{name}はインストール済みです",
   "{name} ya está instalado para {system}": "{system}用の{name}はインストール済みです",
   "{system} con {name} ya está instalado": "{name}による{system}はインストール済みです",
@@ -591,6 +594,8 @@ export const installing: Phrases = {
   "El archivo oficial supera el tamaño máximo permitido.": "公式ファイルがサイズの上限を超えています。",
   "La descarga de {name} superó el tamaño máximo verificado.":
     "{name}のダウンロードが想定のサイズを超えました。",
+  "El servidor quiso continuar la descarga por una conexión sin cifrar.":
+    "サーバーが暗号化されていない接続でダウンロードを続けようとしました。",
   "La descarga superó el tamaño oficial esperado.": "ダウンロードが想定のサイズを超えました。",
   "La descarga intentó salir de los dominios oficiales permitidos.":
     "ダウンロードが公式サーバーの外へ出ようとしました。",

@@ -45,6 +45,9 @@ export const installing: Phrases = {
   "{name} están listos": "{name} estão prontos",
   "{name} ya está listo": "{name} já está pronto",
   "{name} ya está instalado": "{name} já está instalado",
+  "Ya está instalado": "Já está instalado",
+  "Nebrix encontró una instalación, pero no pudo comprobar si es la versión oficial.":
+    "O Nebrix encontrou uma instalação, mas não conseguiu conferir se é a versão oficial.",
   "{name} para {system} ya está instalado": "{name} para {system} já está instalado",
   "{name} ya está instalado para {system}": "{name} já está instalado para {system}",
   "{system} con {name} ya está instalado": "{system} com {name} já está instalado",
@@ -615,6 +618,8 @@ export const installing: Phrases = {
     "O arquivo oficial passa do tamanho máximo permitido.",
   "La descarga de {name} superó el tamaño máximo verificado.":
     "O download de {name} passou do tamanho máximo verificado.",
+  "El servidor quiso continuar la descarga por una conexión sin cifrar.":
+    "O servidor quis continuar o download por uma conexão sem criptografia.",
   "La descarga superó el tamaño oficial esperado.": "O download passou do tamanho oficial esperado.",
   "La descarga intentó salir de los dominios oficiales permitidos.":
     "O download tentou sair dos domínios oficiais permitidos.",

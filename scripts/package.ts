@@ -1,0 +1,31 @@
+import { spawnSync } from "node:child_process";
+import { resolve } from "node:path";
+import { recordOf, textOf } from "../src/common/read.ts";
+import { readJson } from "../src/system/json.ts";
+import { SERVICES } from "../src/system/services.ts";
+import { buildAfresh, project } from "./build.ts";
+
+/** Installed only for this command, as it would double what every checkout has to install. */
+const BUILDER = "electron-builder@26.18.1";
+
+const file = resolve(process.env.INIT_CWD ?? ".", process.env.NEBRIX_SERVICES_FILE ?? "");
+const services = recordOf(readJson(file));
+const missing = SERVICES.filter(name => !/^https:\/\//i.test(textOf(services[name]).trim()));
+if (missing.includes("accounts")) {
+  console.error(
+    "NEBRIX_SERVICES_FILE must name a JSON file with at least the HTTPS address of the account service as " +
+      "“accounts”: without it nobody could sign in. CONTRIBUTING.md says what else belongs into it.",
+  );
+  process.exit(1);
+}
+if (missing.length > 0) console.warn(`This installer goes without these services: ${missing.join(", ")}.`);
+
+process.env.NEBRIX_SERVICES_FILE = file;
+// Players get the page in its quick form, whatever this machine is used for.
+process.env.NODE_ENV = "production";
+await buildAfresh();
+const options = process.argv.slice(2).map(option => `"${option}"`);
+// On Windows npx is a script, which only a shell can start.
+const command = ["npx --yes", BUILDER, "--win nsis --x64 --publish never", ...options].join(" ");
+const { status } = spawnSync(command, { cwd: project, stdio: "inherit", shell: true });
+process.exit(status ?? 1);

@@ -93,6 +93,7 @@ const typed: Readonly<Partial<Record<SystemKind, readonly string[]>>> = {
   gamecube: ["dolphin"],
   nes: ["family computer"],
   dreamcast: ["flycast"],
+  supergrafx: ["pc engine supergrafx"],
 };
 
 export const systemQueryAliasGroups: readonly SystemAliases[] = SYSTEM_KINDS.map(kind => ({

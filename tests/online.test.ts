@@ -64,7 +64,7 @@ test("two programs meet in a room, talk and challenge each other, by the keyboar
   expect(await seriousFaults(ana)).toEqual([]);
   await press(ana, "Siguiente");
   await ana.getByText("21–21 de 21").waitFor();
-  await type(ana, "ArrowLeft", "ArrowLeft", "Enter");
+  await press(ana, "Anterior");
   await ana.getByText("1–20 de 21").waitFor();
 
   await press(ana, /Volver a Salas Online/);

@@ -25,6 +25,7 @@ beforeAll(async () => {
   games = join(place.root, "..", "My games");
   mkdirSync(games);
   writeFileSync(join(games, "Super Mario Bros. 3 (USA).nes"), "NES\u001a");
+  writeFileSync(join(games, "Dolphin.exe"), "MZ");
   program = await openProgram(place, [games, join(games, "Dolphin.exe")]);
   page = program.page;
   page.on("dialog", dialog => {
@@ -44,6 +45,20 @@ afterAll(async () => {
   await program?.close();
   await services?.close();
   place?.remove();
+});
+
+test("the arrow keys scroll the page, and within a list they lead from row to row", async () => {
+  const scrolled = () => page.locator(".settings-page-v12").evaluate(({ scrollTop }) => scrollTop);
+  await page.getByRole("heading", { name: "Panel de Control Nebrix" }).click();
+  await type(page, "ArrowDown");
+  await expect.poll(scrolled).toBeGreaterThan(0);
+  await lineOf("Clasicos de 8 bits de Nintendo").getByRole("button", { name: "Seleccionar externa" }).focus();
+  await type(page, "ArrowDown", "ArrowDown", "ArrowUp");
+  const row = page.locator("li:focus-within");
+  expect([await row.locator("strong").textContent(), await focused()]).toEqual([
+    "SNES",
+    "Seleccionar externa",
+  ]);
 });
 
 test("a folder of the user's own serves a system until it is given up", async () => {
@@ -73,6 +88,7 @@ test("an emulator of the user's own, the BIOS folders and the players' devices a
   const dolphin = lineOf("GameCube, Wii");
   await dolphin.getByRole("button", { name: "Seleccionar ruta externa" }).press("Enter");
   await dolphin.getByText("Activado").waitFor();
+  await dolphin.getByText("Detectado").waitFor();
   expect(alerts).toEqual([`Ruta externa guardada para Dolphin.\n\n${join(games, "Dolphin.exe")}`]);
 
   mkdirSync(join(place.root, "Bios", "PS2"), { recursive: true });
@@ -88,8 +104,12 @@ test("an emulator of the user's own, the BIOS folders and the players' devices a
 test("a game without its emulator leads to the installer and to the system's guide", async () => {
   await press(page, "Biblioteca");
   await press(page, /^PSP/);
-  await press(page, /^Jugar$/);
-  await press(page, "Instalar sistema");
+  await page.getByRole("button", { name: /^Jugar$/ }).focus();
+  // Held for a moment, the key presses nothing in the notice that it opens.
+  for (let turn = 0; turn < 3; turn++) await page.keyboard.down("Enter");
+  await page.keyboard.up("Enter");
+  expect(await focused()).toBe("Instalar sistema");
+  await type(page, "Enter");
   const installer = page.getByRole("dialog", { name: "Instalar PPSSPP 1.20.4 para PSP" });
   await installer.getByText("Engine\\PPSSPP\\PPSSPPWindows64.exe").waitFor();
   expect(await seriousFaults(page)).toEqual([]);

@@ -9,7 +9,7 @@ import { romFolders } from "../system/rom-folders.ts";
 import { systemsOf } from "../systems/systems.ts";
 import { arcadeCatalogueSystem, findArchive, indexArchives, setKeys } from "./arcade.ts";
 import type { PassPayload } from "./passes.ts";
-import { countGames, engineFields, fileFields, fileLists, statusFields } from "./report.ts";
+import { engineFields, fileFields, fileLists, setTotals, statusFields } from "./report.ts";
 
 /**
  * Settles the arcade system: a game is there when an archive bears exactly one of its set names, the engine
@@ -19,7 +19,7 @@ export function nebrixMainMameFinalV5(report: StatusReport, { root, outputPath }
   const engine = !emulatorOf("arcade", root).missing;
   const catalogue = recordOf(readJson(join(root, "Config", "games_catalog_v13.json")));
   for (const system of systemsOf("arcade", report.systems)) settle(system, catalogue, engine, root);
-  report.summary = { ...report.summary, ...countGames(report) };
+  report.summary = { ...report.summary, ...setTotals(report) };
   writeReport(outputPath, report);
   return report;
 }

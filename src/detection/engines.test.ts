@@ -16,6 +16,16 @@ test.each([
   expect(detectEngines(at(""))).toMatchObject({ ok: true, totalCount: count, detectedCount: 0 });
 });
 
+test("an engine that the user chose is there for as long as its program is", () => {
+  put("Config/emulators_v12.json", [entry, { name: "B", path: "Engine/b.exe" }]);
+  put("Config/external_engine_paths_v14_5.json", {
+    a: { engineName: "A", path: put("elsewhere/a.exe") },
+    b: { engineName: "B", path: at("elsewhere/gone.exe") },
+  });
+  const { report } = detectEngines(at(""));
+  expect(report.map(({ status }) => status)).toEqual(["Detectado", "Pendiente"]);
+});
+
 test("an engine may lie outside the installation's own place for it", () => {
   const path = put("elsewhere/a.exe");
   put("Config/emulators_v12.json", [{ name: "A", exe: path, description: "NES" }, {}]);

@@ -1,12 +1,15 @@
 import { existsSync } from "node:fs";
 import { isAbsolute, join } from "node:path";
 import { type Fields, firstText, isRecord, recordOf, recordsOf, textOf } from "../common/read.ts";
+import { isFile } from "../system/folders.ts";
 import { readJson, writeJson } from "../system/json.ts";
+import { enginePathsFile } from "../system/route-store.ts";
 
-/** Which emulators of the list are installed; the answer is also kept in a file. */
+/** Which emulators of the list are installed or chosen by the user; the answer is also kept in a file. */
 export function detectEngines(root: string) {
+  const chosen = chosenEngines(root);
   const report = emulatorList(readJson(join(root, "Config", "emulators_v12.json"))).map(entry =>
-    engineStatus(entry, root),
+    engineStatus(entry, root, chosen),
   );
   writeJson(join(root, "Data", "engine_status_v13.json"), report, { createFolder: true });
   return {
@@ -17,12 +20,20 @@ export function detectEngines(root: string) {
   };
 }
 
-function engineStatus(entry: Fields, root: string) {
+/** The names of the emulators for which the user chose a program that is there. */
+function chosenEngines(root: string): readonly string[] {
+  return recordsOf(Object.values(recordOf(readJson(enginePathsFile(root)))))
+    .filter(({ path }) => isFile(textOf(path)))
+    .map(({ engineName }) => textOf(engineName));
+}
+
+function engineStatus(entry: Fields, root: string, chosen: readonly string[]) {
   const expectedPath = firstText(entry, ["path", "exe", "executable"]);
   const absolutePath = isAbsolute(expectedPath) ? expectedPath : join(root, expectedPath);
-  const detected = expectedPath !== "" && existsSync(absolutePath);
+  const name = textOf(entry.name) || "Motor sin nombre";
+  const detected = (expectedPath !== "" && existsSync(absolutePath)) || chosen.includes(name);
   return {
-    name: textOf(entry.name) || "Motor sin nombre",
+    name,
     systems: firstText(entry, ["systems", "description"]),
     expectedPath,
     absolutePath,

@@ -54,75 +54,68 @@ export function fileLists(game: Fields, known: Fields) {
   };
 }
 
-/** Sets the three totals of every system and of the report, and returns the report's. */
-export function countGames(report: StatusReport) {
-  const sums = { totalGames: 0, availableGames: 0, missingGames: 0 };
-  for (const system of report.systems) {
-    const totalGames = system.games.length;
-    const availableGames = system.games.filter(
-      game => game.available === true || game.status === AVAILABLE,
-    ).length;
-    const missingGames = totalGames - availableGames;
-    Object.assign(system, { totalGames, availableGames, missingGames });
-    sums.totalGames += totalGames;
-    sums.availableGames += availableGames;
-    sums.missingGames += missingGames;
-  }
-  Object.assign(report, sums);
-  return sums;
-}
-
-/** How many of these statuses say what. Texts other than the usual four count in the total only. */
-export function countStatuses(statuses: readonly unknown[]) {
+/** How many games can be started, and what the others lack. Other statuses count in the total only. */
+export function countGames(games: readonly object[], bothMissing = BOTH_MISSING) {
+  const statuses = games.map(game => stateOf(recordOf(game)));
   const count = (wanted: string) => statuses.filter(status => status === wanted).length;
   return {
-    totalGames: statuses.length,
+    totalGames: games.length,
     availableGames: count(AVAILABLE),
     missingRomGames: count(ROM_MISSING),
     missingEngineGames: count(ENGINE_MISSING),
-    missingBothGames: count(BOTH_MISSING),
+    missingBothGames: count(bothMissing),
   };
 }
 
-/** Counts every game by its exact status into the report's summary; other members of the summary stay. */
+/** A game that is marked as available counts as such, whatever its status says. */
+function stateOf(game: Fields): string {
+  return game.available === true ? AVAILABLE : firstText(game, ["status", "currentStatus", "statusLabel"]);
+}
+
+export function countAllGames({ systems }: StatusReport) {
+  return countGames(systems.flatMap(({ games }) => games));
+}
+
+/** Sets the three totals of every system and of the report, and returns the report's. */
+export function setTotals(report: StatusReport) {
+  for (const system of report.systems) Object.assign(system, totalsOf(countGames(system.games)));
+  const totals = totalsOf(countAllGames(report));
+  Object.assign(report, totals);
+  return totals;
+}
+
+function totalsOf({ totalGames, availableGames }: ReturnType<typeof countGames>) {
+  return { totalGames, availableGames, missingGames: totalGames - availableGames };
+}
+
+/** Counts every game by its status alone into the report's summary; other members of the summary stay. */
 export function nebrixXboxClassicPublicRecountV3(report: StatusReport): void {
-  const counts = countStatuses(report.systems.flatMap(({ games }) => games.map(({ status }) => status)));
-  report.summary = { ...report.summary, totalSystems: report.systems.length, ...counts };
+  summarize(
+    report,
+    countGames(report.systems.flatMap(({ games }) => games.map(({ status }) => ({ status })))),
+  );
 }
 
-/**
- * Counts the games of every system into the system, its summary and the report's. Other members of the
- * summaries stay.
- */
-export function recountSystems(report: StatusReport): void {
-  for (const system of report.systems) {
-    const counts = countStatuses(system.games.map(stateOf));
-    Object.assign(system, counts, { summary: { ...recordOf(system.summary), ...counts } });
-  }
-  countReport(report);
-}
-
-/**
- * The same as the arcade boards and the NES do it: a system keeps its own total and gets no summary that it
- * did not have, and the report itself carries three of the counts.
- */
-export function recountBoards(report: StatusReport): void {
-  for (const system of report.systems) {
-    const { totalGames, ...counts } = countStatuses(system.games.map(stateOf));
-    Object.assign(system, counts);
-    if (isRecord(system.summary)) Object.assign(system.summary, { totalGames, ...counts });
-  }
-  const { totalGames, availableGames, missingRomGames } = countReport(report);
-  Object.assign(report, { totalGames, availableGames, missingRomGames });
-}
-
-function countReport(report: StatusReport) {
-  const counts = countStatuses(report.systems.flatMap(({ games }) => games.map(stateOf)));
+function summarize(report: StatusReport, counts = countAllGames(report)) {
   report.summary = { ...report.summary, totalSystems: report.systems.length, ...counts };
   return counts;
 }
 
-/** A game that is marked as available counts as such, whatever its status says. */
-function stateOf(game: GameStatus): string {
-  return game.available === true ? AVAILABLE : firstText(game, ["status", "currentStatus", "statusLabel"]);
+/** Counts the games of every system into the system and its summary, and all of them into the report's. */
+export function recountSystems(report: StatusReport): void {
+  for (const system of report.systems) {
+    const counts = countGames(system.games);
+    Object.assign(system, counts, { summary: { ...recordOf(system.summary), ...counts } });
+  }
+  summarize(report);
+}
+
+/** The same, but a system keeps its own total and gets no summary that it did not have. */
+export function recountMissing(report: StatusReport) {
+  for (const system of report.systems) {
+    const { totalGames, ...counts } = countGames(system.games);
+    Object.assign(system, counts);
+    if (isRecord(system.summary)) Object.assign(system.summary, { totalGames, ...counts });
+  }
+  return summarize(report);
 }

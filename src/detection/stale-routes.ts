@@ -1,20 +1,14 @@
 import { existsSync } from "node:fs";
 import { basename, dirname, isAbsolute, join, resolve } from "node:path";
-import { firstText, isRecord, textOf } from "../common/read.ts";
-import {
-  AVAILABLE,
-  type GameStatus,
-  type StatusReport,
-  type SystemStatus,
-  verdict,
-} from "../contract/status.ts";
+import { firstText, textOf } from "../common/read.ts";
+import { type GameStatus, type StatusReport, type SystemStatus, verdict } from "../contract/status.ts";
 import { isInside } from "../system/folders.ts";
 import { emulatorOf } from "../system/installed-emulator.ts";
 import { chosenFoldersFor } from "../system/rom-folders.ts";
 import { systemIn } from "../systems/systems.ts";
 import { storeChanges } from "./change-log.ts";
 import type { PassPayload } from "./passes.ts";
-import { countStatuses, statusFields } from "./report.ts";
+import { recountMissing, statusFields } from "./report.ts";
 
 /**
  * Takes back every available game whose external folder was cleared or is gone, or whose file is, and counts
@@ -25,7 +19,7 @@ export function nebrixGlobalEstadoViejoRutasMuertasV1B(
   payload: PassPayload,
 ): StatusReport {
   const changes = report.systems.flatMap(system => judgeSystem(system, payload.root));
-  recount(report);
+  recountMissing(report);
   storeChanges(report, payload, LOG, changes);
   return report;
 }
@@ -119,19 +113,4 @@ function takeBack(game: GameStatus, reason: string): void {
       date: new Date().toISOString(),
     },
   });
-}
-
-/** Counts the games into every system and into the report's summary. */
-function recount(report: StatusReport): void {
-  const all = report.systems.flatMap(({ games }) => games);
-  report.summary = { ...report.summary, totalSystems: report.systems.length, ...countGames(all) };
-  for (const system of report.systems) {
-    const { totalGames, ...counts } = countGames(system.games);
-    Object.assign(system, counts);
-    if (isRecord(system.summary)) Object.assign(system.summary, { totalGames, ...counts });
-  }
-}
-
-function countGames(games: readonly GameStatus[]) {
-  return countStatuses(games.map(game => (game.available === true ? AVAILABLE : statusOf(game))));
 }

@@ -24,7 +24,7 @@ const SYSTEM_FIELDS = ["systemId", "searchSystemId", "system", "systemName", "pl
 const ENGINE_FIELDS = ["engine", "engineId", "engineName", "defaultEngine"];
 
 const CONSOLES = {
-  snesHack: {
+  sneshack: {
     kind: "sneshack",
     title: "SNES HACK",
     signals: payload => textsIn(payload, throughout(MEMBERS, [...SYSTEM_FIELDS, ...ENGINE_FIELDS])),

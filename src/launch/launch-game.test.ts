@@ -12,15 +12,15 @@ test("launchers are asked in order, with the payload as those before them have l
     return PASS;
   };
   const steps = [
-    { name: "first", launch: note },
-    { name: "replaces", launch: () => ({ handled: false as const, payload: { gameId: "other" } }) },
-    { name: "second", launch: note },
+    { launch: note },
+    { launch: () => ({ handled: false as const, payload: { gameId: "other" } }) },
+    { launch: note },
   ];
   expect(ask(steps, { gameId: "game" })).toEqual({ handled: false, payload: { gameId: "other" } });
   expect(seen).toEqual([{ gameId: "game" }, { gameId: "other" }]);
 
-  const claimed = { name: "claims", launch: () => answered({ ok: false, message: "no" }) };
-  expect(ask([claimed, { name: "never asked", launch: note }], {})).toMatchObject({ result: { ok: false } });
+  const claimed = { launch: () => answered({ ok: false, message: "no" }) };
+  expect(ask([claimed, { launch: note }], {})).toMatchObject({ result: { ok: false } });
   expect(seen).toHaveLength(2);
 });
 
@@ -29,8 +29,8 @@ test("a launcher's failure is answered where it has words for it, and fails the 
     throw new Error("broken");
   };
   const failed = () => ({ ok: false, message: "in its own words" });
-  expect(ask([{ name: "guarded", launch, failed }], {})).toEqual({ handled: true, result: failed() });
-  expect(() => ask([{ name: "bare", launch }], {})).toThrow("broken");
+  expect(ask([{ launch, failed }], {})).toEqual({ handled: true, result: failed() });
+  expect(() => ask([{ launch }], {})).toThrow("broken");
 });
 
 test.each([

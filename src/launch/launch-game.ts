@@ -1,13 +1,14 @@
 import { errorText, type Fields, recordOf } from "../common/read.ts";
 import { shareFiles } from "../system/json.ts";
 import type { Program } from "../system/program.ts";
+import type { SystemKind } from "../systems/systems.ts";
 import { nebrixAtari2600RutaActivaAvisoRapidoV1 } from "./atari2600.ts";
 import { nebrixAtari7800LaunchDedicatedV1 } from "./atari7800.ts";
 import { launchCartridge } from "./cartridges.ts";
 import { findInCatalogue, startFromCatalogue } from "./catalogue-launch.ts";
 import { launchGameCube, launchWii } from "./dolphin.ts";
 import { launchHandheld } from "./handhelds.ts";
-import { answered, type LaunchResult, type Outcome, refuse } from "./launcher.ts";
+import { answered, type LaunchResult, type Outcome, PASS, refuse } from "./launcher.ts";
 import { nebrixMameFastLaunchFromPayloadV7 } from "./mame.ts";
 import { fill, xbox360Messages, xboxMessages } from "./messages.ts";
 import { launchNaomi } from "./naomi.ts";
@@ -42,80 +43,89 @@ export async function launchGame(request: Fields): Promise<LaunchResult> {
   return "ok" in found ? found : startFromCatalogue(found);
 }
 
-/** One launcher's place in the order in which they are asked. */
-export interface Step {
-  name: string;
+interface Launcher {
   launch: (payload: Fields) => Outcome;
   /** The answer when the launcher fails. Without it the whole request fails. */
   failed?: (error: unknown) => LaunchResult;
+  /** Set where it judges for itself whether a game can be played. The others see only what detection has found. */
+  judges?: true;
 }
 
-/** The launchers whose failures are answered in their own words. */
-const DEDICATED: readonly Step[] = [
-  { name: "Naomi 2", launch: payload => answered(nebrixNaomi2LaunchDedicatedV1(payload)) },
-  { name: "Game Boy Color, single title", launch: payload => answered(nebrixGbcYellowLaunchV1(payload)) },
-  { name: "Atari 7800", launch: payload => answered(nebrixAtari7800LaunchDedicatedV1(payload)) },
-  { name: "Saturn", launch: payload => answered(nebrixSaturnLaunchDedicatedV1(payload)) },
-  { name: "WonderSwan", launch: launchWonderSwan },
-  { name: "WonderSwan Color", launch: payload => answered(nebrixWscLaunchDirectV1(payload)) },
-  { name: "Neo Geo Pocket Color", launch: payload => answered(v50abLaunchNgpcAres(payload)) },
-];
-
 /**
- * Who is asked, and in which order. The first launcher that claims a request answers it, whatever the
- * outcome. Those before the preflight judge for themselves whether a game can be played; those after it see
- * only what the last detection found, with the game's file. What nobody claims is left to the catalogue.
+ * How the games of each system are started. The launchers are asked in this order, and the first that claims a request
+ * answers it, whatever the outcome. What nobody claims is left to the catalogue.
  */
-const CHAIN: readonly Step[] = [
-  { name: "Naomi", launch: launchNaomi },
-  { name: "SuperGrafx", launch: payload => answered(nebrixSuperGrafxLaunchDedicatedV1(payload)) },
-  { name: "PC Engine", launch: payload => answered(nebrixPcEngineLaunchDedicatedV1(payload)) },
-  { name: "PlayStation 3", launch: launchPs3 },
-  { name: "PlayStation Portable", launch: launchPsp },
-  { name: "PlayStation 2", launch: launchPs2 },
-  { name: "PlayStation", launch: launchPs1 },
-  { name: "Dreamcast", launch: payload => launchSega("dreamcast", payload) },
-  { name: "Sega CD", launch: payload => launchSega("segacd", payload) },
-  { name: "Genesis", launch: payload => launchSega("genesis", payload) },
-  { name: "Master System", launch: payload => launchSega("mastersystem", payload) },
-  { name: "Game Gear", launch: payload => launchSega("gamegear", payload) },
-  { name: "Atari 2600", launch: nebrixAtari2600RutaActivaAvisoRapidoV1 },
-  { name: "MAME", launch: payload => answered(nebrixMameFastLaunchFromPayloadV7(payload)) },
-  { name: "Preflight", launch: nebrixLaunchPreflightGlobalV3B },
-  {
-    name: "Xbox",
+const LAUNCHERS: Readonly<Record<SystemKind, Launcher>> = {
+  naomi: { launch: launchNaomi, judges: true },
+  supergrafx: { launch: payload => answered(nebrixSuperGrafxLaunchDedicatedV1(payload)), judges: true },
+  pcengine: { launch: payload => answered(nebrixPcEngineLaunchDedicatedV1(payload)), judges: true },
+  ps3: { launch: launchPs3, judges: true },
+  psp: { launch: launchPsp, judges: true },
+  ps2: { launch: launchPs2, judges: true },
+  ps1: { launch: launchPs1, judges: true },
+  dreamcast: { launch: payload => launchSega("dreamcast", payload), judges: true },
+  segacd: { launch: payload => launchSega("segacd", payload), judges: true },
+  genesis: { launch: payload => launchSega("genesis", payload), judges: true },
+  mastersystem: { launch: payload => launchSega("mastersystem", payload), judges: true },
+  gamegear: { launch: payload => launchSega("gamegear", payload), judges: true },
+  atari2600: { launch: nebrixAtari2600RutaActivaAvisoRapidoV1, judges: true },
+  arcade: { launch: payload => answered(nebrixMameFastLaunchFromPayloadV7(payload)), judges: true },
+
+  xbox: {
     launch: nebrixXboxClassicLaunchV3,
     failed: error => refuse(fill(xboxMessages.failed, { reason: errorText(error) })),
   },
-  { name: "Nintendo DS", launch: payload => launchHandheld("nds", payload) },
-  { name: "Game Boy Advance", launch: payload => launchHandheld("gba", payload) },
-  { name: "Game Boy Color", launch: payload => launchHandheld("gbc", payload) },
-  { name: "Game Boy", launch: payload => launchHandheld("gb", payload) },
-  { name: "Wii U", launch: launchWiiU },
-  { name: "Wii", launch: launchWii },
-  { name: "GameCube", launch: launchGameCube },
-  { name: "SNES hacks", launch: payload => launchCartridge("snesHack", payload) },
-  {
-    name: "Xbox 360",
+  nds: { launch: payload => launchHandheld("nds", payload) },
+  gba: { launch: payload => launchHandheld("gba", payload) },
+  gbc: { launch: launchGameBoyColor, failed },
+  gb: { launch: payload => launchHandheld("gb", payload) },
+  wiiu: { launch: launchWiiU },
+  wii: { launch: launchWii },
+  gamecube: { launch: launchGameCube },
+  sneshack: { launch: payload => launchCartridge("sneshack", payload) },
+  xbox360: {
     launch: payload => answered(nebrixXbox360LaunchDirectV1(payload)),
     failed: error => refuse(fill(xbox360Messages.failed, { reason: errorText(error) })),
   },
-  { name: "Dedicated launchers", launch: payload => ask(DEDICATED, payload), failed: dedicatedFailed },
-  { name: "Nintendo 64", launch: payload => launchCartridge("n64", payload) },
-  { name: "SNES", launch: payload => launchCartridge("snes", payload) },
-  { name: "NES", launch: launchNes },
+  naomi2: { launch: payload => answered(nebrixNaomi2LaunchDedicatedV1(payload)), failed },
+  atari7800: { launch: payload => answered(nebrixAtari7800LaunchDedicatedV1(payload)), failed },
+  saturn: { launch: payload => answered(nebrixSaturnLaunchDedicatedV1(payload)), failed },
+  wonderswan: { launch: launchWonderSwan, failed },
+  wonderswancolor: { launch: payload => answered(nebrixWscLaunchDirectV1(payload)), failed },
+  ngpc: { launch: payload => answered(v50abLaunchNgpcAres(payload)), failed },
+  n64: { launch: payload => launchCartridge("n64", payload) },
+  snes: { launch: payload => launchCartridge("snes", payload) },
+  nes: { launch: launchNes },
+
+  // The window starts these two over channels of their own.
+  n3ds: { launch: () => PASS },
+  psvita: { launch: () => PASS },
+  // No launcher claims them: `catalogue-launch.ts` starts what has no engine in the catalogue.
+  atomiswave: { launch: () => PASS },
+};
+
+const IN_ORDER = Object.values(LAUNCHERS);
+const CHAIN: readonly Launcher[] = [
+  ...IN_ORDER.filter(({ judges }) => judges),
+  { launch: nebrixLaunchPreflightGlobalV3B },
+  ...IN_ORDER.filter(({ judges }) => !judges),
 ];
 
-function dedicatedFailed(error: unknown): LaunchResult {
+function launchGameBoyColor(payload: Fields): Outcome {
+  const outcome = launchHandheld("gbc", payload);
+  return outcome.handled ? outcome : answered(nebrixGbcYellowLaunchV1(payload));
+}
+
+function failed(error: unknown): LaunchResult {
   console.error("V68C NGPC Ares error:", error);
   const message = errorText(error);
   return refuse(message, { error: message });
 }
 
 /** Offers a request to each launcher in turn, with the payload as the ones before it have left it. */
-export function ask(steps: readonly Step[], request: Fields): Outcome {
+export function ask(launchers: readonly Launcher[], request: Fields): Outcome {
   let payload = request;
-  for (const { launch, failed } of steps) {
+  for (const { launch, failed } of launchers) {
     const outcome = attempt(() => launch(payload), failed);
     if (outcome.handled) return outcome;
     payload = outcome.payload ?? payload;
@@ -123,7 +133,7 @@ export function ask(steps: readonly Step[], request: Fields): Outcome {
   return { handled: false, payload };
 }
 
-function attempt(run: () => Outcome, failed: Step["failed"]): Outcome {
+function attempt(run: () => Outcome, failed: Launcher["failed"]): Outcome {
   try {
     return run();
   } catch (error) {

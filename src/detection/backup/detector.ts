@@ -11,7 +11,7 @@ import {
   type Store,
 } from "../../system/route-store.ts";
 import { isSystem } from "../../systems/systems.ts";
-import { countStatuses } from "../report.ts";
+import { countGames } from "../report.ts";
 import { nebrixResolveRomFolderSourceUniversalV1, nebrixResolveRomFolderUniversalV1 } from "../rom-folder.ts";
 import { findOptionalFiles, findRequiredFile, type RomFile } from "../rom-matcher.ts";
 import { findNaomiFile, naomi2Folder, naomiFolders } from "./naomi.ts";
@@ -35,7 +35,7 @@ export function detectHere(root: string) {
   };
   const generatedAt = new Date().toISOString();
   const systems = shareListings(() => recordsOf(catalogue.systems).map(system => scanSystem(system, search)));
-  const counts = countStatuses(systems.flatMap(({ games }) => games.map(({ status }) => status)));
+  const counts = countGames(systems.flatMap(({ games }) => games));
   const report = {
     generatedAt,
     catalogVersion: textOf(catalogue.version) || "sin version",

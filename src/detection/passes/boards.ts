@@ -9,7 +9,7 @@ import { systemsOf } from "../../systems/systems.ts";
 import { findNaomiFile } from "../backup/naomi.ts";
 import { naomi2Sets } from "../naomi2-sets.ts";
 import type { ReportPass } from "../passes.ts";
-import { engineFields, fileLists, recountBoards, statusFields } from "../report.ts";
+import { engineFields, fileLists, recountMissing, statusFields } from "../report.ts";
 import { textSearch } from "../worker/search.ts";
 import { type Engine, engineFor, lastFix, pathFields } from "./marks.ts";
 import { placeKey } from "./name-index.ts";
@@ -35,7 +35,8 @@ interface Board {
 function boardPass(board: Board): ReportPass {
   return (report, { root }) => {
     judge(board, report, root);
-    recountBoards(report);
+    const { totalGames, availableGames, missingRomGames } = recountMissing(report);
+    Object.assign(report, { totalGames, availableGames, missingRomGames });
     return report;
   };
 }

@@ -7,7 +7,7 @@ import { romFolders } from "../../system/rom-folders.ts";
 import { SYSTEMS, systemsOf } from "../../systems/systems.ts";
 import { type ChangeLog, storeReport, writePassLog } from "../change-log.ts";
 import type { PassPayload, ReportPass } from "../passes.ts";
-import { countStatuses, statusFields } from "../report.ts";
+import { countGames, statusFields } from "../report.ts";
 import { type Candidate, candidateKey, type HandheldRules, matchHandheld } from "./handheld-matcher.ts";
 import {
   changeGame,
@@ -100,7 +100,7 @@ function judge(handheld: Handheld, system: SystemStatus, report: StatusReport, p
     );
   });
 
-  const { totalGames, availableGames, ...missing } = countGames(system);
+  const { totalGames, availableGames, ...missing } = countGames(system.games, BOTH_MISSING);
   const missingGames = totalGames - availableGames;
   Object.assign(run, { available: availableGames, given: assignments.length });
   Object.assign(system, {
@@ -128,12 +128,6 @@ function judge(handheld: Handheld, system: SystemStatus, report: StatusReport, p
 
 function assignment({ row: { game }, file, score, reason }: Candidate) {
   return { id: game.id ?? "", title: game.title ?? "", file: file.path, score, reason };
-}
-
-function countGames({ games }: SystemStatus) {
-  const statuses = games.map(({ status }) => status);
-  const missingBothGames = statuses.filter(status => status === BOTH_MISSING).length;
-  return { ...countStatuses(statuses), missingBothGames };
 }
 
 function points(kind: Handheld["kind"], ...bonuses: number[]): Map<string, number> {

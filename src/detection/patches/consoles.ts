@@ -1,7 +1,8 @@
 import { isRecord } from "../../common/read.ts";
 import { cleanKey } from "../../common/text.ts";
-import { AVAILABLE, type StatusReport } from "../../contract/status.ts";
+import type { StatusReport } from "../../contract/status.ts";
 import { wordSet } from "../passes/words.ts";
+import { countAllGames } from "../report.ts";
 import { type FullNameSystem, patchByFullNames } from "./full-names.ts";
 
 export const nebrixAtari7800PatchCacheV1 = (path: string) => patchByFullNames(ATARI_7800, path);
@@ -45,11 +46,8 @@ export const SUPER_GRAFX: FullNameSystem = {
 
 /** Counts the games of all systems into the totals that the report has, under whatever names. */
 function countAll(report: StatusReport): void {
-  const games = report.systems.flatMap(system => system.games);
-  const available = games.filter(
-    game => game.available === true || (game.status || game.currentStatus) === AVAILABLE,
-  ).length;
-  const counts = [games.length, available, games.length - available];
+  const { totalGames, availableGames } = countAllGames(report);
+  const counts = [totalGames, availableGames, totalGames - availableGames];
   for (const totals of [report.summary, report.stats, report.statistics].filter(isRecord)) {
     for (const name of Object.keys(totals)) {
       const index = TOTALS.findIndex(names => names.includes(cleanKey(name)));

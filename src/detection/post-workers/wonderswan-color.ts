@@ -1,7 +1,7 @@
 import { type Fields, isRecord } from "../../common/read.ts";
-import { AVAILABLE, type StatusReport, type SystemStatus } from "../../contract/status.ts";
+import type { StatusReport, SystemStatus } from "../../contract/status.ts";
 import type { PassPayload } from "../passes.ts";
-import { countStatuses } from "../report.ts";
+import { countGames } from "../report.ts";
 import { settleFamilyMember } from "./wonderswan-family.ts";
 
 export function run(payload?: Partial<PassPayload>) {
@@ -27,9 +27,7 @@ type Counts = Record<(typeof COUNTERS)[number], number>;
 
 /** The system's own counters, or what its games say where it has none. */
 function countsOf(system: SystemStatus): Counts {
-  const counted: Fields = countStatuses(
-    system.games.map(({ available, status }) => (available === true ? AVAILABLE : status)),
-  );
+  const counted: Fields = countGames(system.games);
   return Object.fromEntries(
     COUNTERS.map(name => [name, Number.isFinite(system[name]) ? system[name] : counted[name]]),
   ) as Counts;

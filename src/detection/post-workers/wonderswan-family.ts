@@ -10,7 +10,7 @@ import { chosenFolders, romFolders } from "../../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../../system/root.ts";
 import { systemsOf } from "../../systems/systems.ts";
 import type { PassPayload } from "../passes.ts";
-import { countStatuses, reportOf, statusFields } from "../report.ts";
+import { countGames, reportOf, statusFields } from "../report.ts";
 import { filesWith } from "./folders.ts";
 
 /** The point in which the two systems of the family differ. */
@@ -48,7 +48,7 @@ export function settleFamilyMember(member: Member, payload: Partial<PassPayload>
   const updateTotals = member.totals(system, report);
   const active = activeFolder(member, root);
   settleGames(system, games, active.files, member);
-  const counts = countStatuses(system.games.map(({ status }) => status));
+  const counts = countGames(system.games);
   const place = {
     folder: active.folder,
     folderSource: active.source,

@@ -12,7 +12,7 @@ import { isFolder } from "../../system/folders.ts";
 import { writeLog, writeReport } from "../../system/report-file.ts";
 import { systemsOf } from "../../systems/systems.ts";
 import type { PassPayload, SyncBlock } from "../passes.ts";
-import { countStatuses, engineFields, gameFrom, statusFields } from "../report.ts";
+import { countGames, engineFields, gameFrom, statusFields } from "../report.ts";
 import { GAME_GEAR, GENESIS } from "./cartridges.ts";
 import { DREAMCAST, MEGA_CD_SYSTEM, SEGA_CD } from "./discs.ts";
 import { MASTER_SYSTEM, N3DS } from "./names.ts";
@@ -61,14 +61,14 @@ function carryOver(sync: Sync, scan: Scan, system: SystemStatus) {
     const path = first ? pathOf(first) : null;
     Object.assign(game, ...sync.game({ path, further: scan.further.get(key) ?? [], scan }));
   }
-  const counts = countStatuses(system.games.map(({ status }) => status));
+  const counts = countGames(system.games);
   const { folder, source } = scan.route;
   Object.assign(system, { folder, folderSource: source }, sync.system(scan));
   if (sync.settles) Object.assign(system, settledSystem(scan, counts));
   return counts;
 }
 
-type Counts = ReturnType<typeof countStatuses>;
+type Counts = ReturnType<typeof countGames>;
 
 function settledSystem({ route, candidates, emulator }: Scan, counts: Counts): Fields {
   return {

@@ -12,7 +12,7 @@ import {
   indexArchives,
   setKeys,
 } from "../arcade.ts";
-import { countGames, fileFields, fileLists, statusFields } from "../report.ts";
+import { fileFields, fileLists, setTotals, statusFields } from "../report.ts";
 import { gamesById, type Installation, listFiles } from "./installation.ts";
 import type { Finder, Listing } from "./search.ts";
 
@@ -31,7 +31,7 @@ export function settleArcades(report: StatusReport, installation: Installation):
   const mame = systemsOf("arcade", report.systems).filter(system => !neo.includes(system));
   for (const system of neo) settle(system, "fbneo", installation);
   for (const system of mame) settle(system, "arcade", installation);
-  countGames(report);
+  setTotals(report);
 }
 
 function settle(system: SystemStatus, target: ArcadeTarget, installation: Installation): void {

@@ -11,7 +11,7 @@ import {
 import { isFolder, shareListings } from "../../system/folders.ts";
 import { nameKeys, routeFolders } from "../../system/routes.ts";
 import { type AnyKind, isSystem, SYSTEMS } from "../../systems/systems.ts";
-import { countStatuses } from "../report.ts";
+import { countGames } from "../report.ts";
 import { arcadeFinder, settleArcades } from "./arcade.ts";
 import { detectEngines, type Engines, engineOf } from "./engines.ts";
 import { genericFinder } from "./generic.ts";
@@ -136,7 +136,7 @@ function gameStatus(game: Fields, engine: ReturnType<typeof engineOf>, file: str
 
 /** Here every game that cannot be started counts as one without its file. */
 function summaryOf(systems: SystemStatus[]) {
-  const counts = countStatuses(systems.flatMap(({ games }) => games.map(({ status }) => status)));
+  const counts = countGames(systems.flatMap(({ games }) => games));
   const missingRomGames = counts.totalGames - counts.availableGames;
   return { totalSystems: systems.length, ...counts, missingRomGames };
 }

@@ -2,7 +2,7 @@ import { join, relative } from "node:path";
 import { type Fields, firstText, isRecord, recordsOf } from "../../common/read.ts";
 import { type GameStatus, verdict } from "../../contract/status.ts";
 import type { PassPayload } from "../../detection/passes.ts";
-import { countGames, engineFields, fileFields, reportOf, statusFields } from "../../detection/report.ts";
+import { engineFields, fileFields, reportOf, setTotals, statusFields } from "../../detection/report.ts";
 import { writeLog, writeReport } from "../../system/report-file.ts";
 import { statusFile } from "../status-cache.ts";
 import { type Assigned, assignmentKey } from "./vita-matching.ts";
@@ -27,7 +27,7 @@ export function applyToReport(content: unknown, { outputPath, scans }: Partial<P
   const games = recordsOf(system.games);
   for (const game of games) Object.assign(game, gameFields(candidateOf(game), scan));
   Object.assign(system, systemFields(scan));
-  report.summary = { ...report.summary, ...countGames(report) };
+  report.summary = { ...report.summary, ...setTotals(report) };
   writeReport(outputPath ?? statusFile(root), report, { createFolder: true });
   writeScanLog(scan, games, root);
   return { report, scan };

@@ -12,7 +12,6 @@ import { LibraryDialogs } from "../screens/LibraryDialogs.tsx";
 import { UpdaterModal } from "../screens/UpdaterModal.tsx";
 import { SettingsPage } from "../settings/SettingsPage.tsx";
 import { createStore } from "../store.ts";
-import { moveWithArrowKeys } from "./arrow-keys.ts";
 import { classes } from "./classes.ts";
 import { ImmersiveButton } from "./ImmersiveButton.tsx";
 import { useImmersiveMode } from "./immersive.ts";
@@ -27,7 +26,6 @@ export function App({ onLoggedOut }: { onLoggedOut: () => void }) {
     createStore({ bridge: window, storage: localStorage, alert: text => window.alert(text) }),
   );
   useEffect(() => store.start(), [store]);
-  useEffect(() => moveWithArrowKeys(document), []);
   return (
     <StoreContext value={store}>
       <Shell onLoggedOut={onLoggedOut} />

@@ -16,7 +16,7 @@ export function Field({ label, hint, error, before, after, ...input }: FieldProp
   const id = useId();
   const note = error || hint;
   return (
-    <div className={error ? "field invalid" : "field"}>
+    <div className="field">
       <label className="field-label" htmlFor={id}>
         {label}
       </label>

@@ -1,3 +1,5 @@
+import { classes } from "./classes.ts";
+
 /** The program's own line icons, on a grid of 24 with square corners and ends. */
 const shapes = {
   home: "M4 11L12 4L20 11V20H14V14H10V20H4Z",
@@ -42,10 +44,17 @@ const shapes = {
 
 export type IconName = keyof typeof shapes;
 
+interface IconProps {
+  name: IconName;
+  filled?: boolean;
+  /** While what its button began goes on. */
+  turning?: boolean;
+}
+
 /** Decoration only: the control around it carries the name. */
-export function Icon({ name, filled = false }: { name: IconName; filled?: boolean }) {
+export function Icon({ name, filled = false, turning }: IconProps) {
   return (
-    <svg className="icon" viewBox="0 0 24 24" aria-hidden="true">
+    <svg className={classes("icon", turning && "turning")} viewBox="0 0 24 24" aria-hidden="true">
       <path d={shapes[name]} fill={filled ? "currentColor" : undefined} />
     </svg>
   );

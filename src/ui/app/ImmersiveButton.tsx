@@ -11,7 +11,6 @@ export function ImmersiveButton() {
       className={classes("nebrix-immersive-toggle-v1", active && "active")}
       aria-label={active ? "Salir del modo inmersivo" : "Entrar al modo inmersivo"}
       aria-pressed={active}
-      data-arrows="none"
       title={active ? "Salir del modo inmersivo · F11 o Esc" : "Modo inmersivo · F11"}
       onClick={() => void requestImmersiveMode(!active)}
     >

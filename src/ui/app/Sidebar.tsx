@@ -27,7 +27,6 @@ export function Sidebar({ onLoggedOut }: { onLoggedOut: () => void }) {
         className="nebrix-sidebar-toggle-v1"
         aria-label={toggle}
         aria-expanded={!collapsed}
-        data-arrows="none"
         title={toggle}
         onClick={() => set({ sidebarCollapsed: !collapsed })}
       >

@@ -6,7 +6,8 @@ import { useActions, useApp } from "./use-app.ts";
 /** The title of the window and the search over the whole library. */
 export function TopBar() {
   const { set, runGlobalSearch } = useActions();
-  const { searchText } = useApp("searchText");
+  const { searchText, missedSearch } = useApp("searchText", "missedSearch");
+  const missed = searchText !== "" && searchText === missedSearch;
   return (
     <header className="topbar">
       <div className="topbar-title">
@@ -25,6 +26,7 @@ export function TopBar() {
             autoComplete="off"
             spellCheck={false}
             value={searchText}
+            aria-invalid={missed || undefined}
             onChange={event => set({ searchText: event.target.value })}
             onKeyDown={event => {
               if (event.key === "ArrowDown") return leadToGames(event);
@@ -34,6 +36,9 @@ export function TopBar() {
               runGlobalSearch();
             }}
           />
+          <span role="status" className="visually-hidden">
+            {missed && "Sin resultados"}
+          </span>
         </div>
         <button
           type="button"

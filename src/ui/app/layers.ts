@@ -41,8 +41,9 @@ function firstControl(layer: HTMLElement): HTMLElement | null {
   );
 }
 
-/** Tab goes round within the layer. */
+/** Tab goes round within the layer, and Enter that is still held from what opened it presses nothing there. */
 function keepFocus(event: KeyboardEvent): void {
+  if (event.key === "Enter" && event.repeat) event.preventDefault();
   if (event.key !== "Tab") return;
   const layer = event.currentTarget as HTMLElement;
   const controls = [...layer.querySelectorAll<HTMLElement>(CONTROLS)].filter(

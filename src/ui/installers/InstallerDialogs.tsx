@@ -9,7 +9,7 @@ import { formatInstallerBytes, formatInstallerEta } from "./formats.ts";
 import { MameInstallerDialog } from "./MameInstallerDialog.tsx";
 import type { PackageView } from "./package.ts";
 import { type InstallerId, isAresSystem, packages } from "./packages.ts";
-import { Choice, Choices, ProgressBar } from "./parts.tsx";
+import { CancelChoice, Choice, Choices, ProgressBar } from "./parts.tsx";
 import { dolphinDialogText } from "./wii.ts";
 
 /** The open dialogs of emulators that are being installed, over whatever page is shown. */
@@ -52,11 +52,7 @@ function InstallerDialog({ id, state }: { id: InstallerId; state: InstallerState
       {STEPS.includes(phase) ? (
         <>
           <Progress state={state} view={view} />
-          <div className="modal-actions">
-            <button type="button" className="button danger" onClick={() => void cancelInstaller(id)}>
-              Cancelar instalación
-            </button>
-          </div>
+          <CancelChoice text="Cancelar instalación" onCancel={() => cancelInstaller(id)} />
         </>
       ) : (
         <Choices key={phase}>

@@ -4,7 +4,7 @@ import { useActions } from "../app/use-app.ts";
 import { Facts } from "../screens/Facts.tsx";
 import { formatInstallerBytes, formatInstallerEta } from "./formats.ts";
 import { type MameState, mameSteps } from "./mame.ts";
-import { Choice, Choices, ProgressBar } from "./parts.tsx";
+import { CancelChoice, Choice, Choices, ProgressBar } from "./parts.tsx";
 
 const kickers = new Map([
   ["success", "INSTALACIÓN COMPLETADA"],
@@ -54,13 +54,7 @@ export function MameInstallerDialog({ state }: { state: MameState }) {
           {`Versión detectada: ${textOf(state.version) || "0.289"}\nUbicación: ${textOf(state.installedPath)}`}
         </p>
       )}
-      {working && (
-        <div className="modal-actions">
-          <button type="button" className="button danger" onClick={() => void cancelMameInstaller()}>
-            Cancelar
-          </button>
-        </div>
-      )}
+      {working && <CancelChoice text="Cancelar" onCancel={cancelMameInstaller} />}
       {!busy && (
         <Choices key={stage}>
           {stage === "confirm" && <Choice text="Instalar" primary onClick={run} />}

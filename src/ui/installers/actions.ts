@@ -6,7 +6,7 @@
 import { errorText, type Fields, isRecord, textOf } from "../../common/read.ts";
 import { rejectionMessage } from "../library/answers.ts";
 import type { InstallerState, Kernel } from "../library/app-state.ts";
-import { enginesByName } from "../library/loading.ts";
+import { readEngines } from "../library/loading.ts";
 import { aresSystems, followAres, installAresSystem, offerAresSystem } from "./ares-systems.ts";
 import { wordsOfInstalled } from "./families.ts";
 import { mameActions } from "./mame.ts";
@@ -18,9 +18,9 @@ type Known = InstallerState | undefined;
 
 export function installerActions(kernel: Kernel) {
   const { bridge, set } = kernel;
-  const mame = mameActions(kernel, readEngines);
-  /** One install request at a time for each dialog: its second button press may come before its first answer. */
-  const pending = new Set<InstallerId>();
+  const mame = mameActions(kernel, () => readEngines(kernel));
+  /** One install at a time for each dialog. A cancelled one takes a moment to end, and may be followed by another. */
+  const runs = new Map<InstallerId, { cancelled: boolean; again: boolean }>();
 
   /** Every change starts from what is shown then: events and answers come in any order. */
   function change(id: InstallerId, next: (known: Known) => Known): void {
@@ -70,14 +70,26 @@ export function installerActions(kernel: Kernel) {
   }
 
   async function startInstaller(id: InstallerId): Promise<void> {
-    if (pending.has(id)) return;
-    pending.add(id);
+    const running = runs.get(id);
+    if (running) {
+      running.again = running.cancelled;
+      if (running.again && !isAresSystem(id)) prepare(id);
+      return;
+    }
+    const run = { cancelled: false, again: false };
+    runs.set(id, run);
     if (isAresSystem(id)) {
       await installAresSystem(bridge.nebrix, id, aresSystems[id], step =>
         change(id, known => ({ ...known, ...step })),
       );
     } else await startPackage(id);
-    pending.delete(id);
+    runs.delete(id);
+    if (run.again) await startInstaller(id);
+  }
+
+  function prepare(id: PackageId): void {
+    const [title, message] = packages[id].preparing;
+    change(id, known => ({ ...known, phase: "preparing", title, message, percent: 0 }));
   }
 
   async function startPackage(id: PackageId): Promise<void> {
@@ -86,8 +98,7 @@ export function installerActions(kernel: Kernel) {
     try {
       const request = bridge.nebrix?.[row.install];
       if (!request) throw new Error(row.noInstaller);
-      const [title, message] = row.preparing;
-      change(id, known => ({ ...known, phase: "preparing", title, message, percent: 0 }));
+      prepare(id);
       finish({ ...(await request(row.argument)) });
     } catch (error) {
       finish(failure(row.failures?.start, error));
@@ -98,6 +109,8 @@ export function installerActions(kernel: Kernel) {
     const row = packages[isAresSystem(id) ? "segaCd" : id];
     const ends = isAresSystem(id) ? undefined : row.family.cancelEnds;
     const cancelled = { ok: true, cancelled: true, phase: "cancelled", status: "CANCELLED" };
+    const run = runs.get(id);
+    if (run) Object.assign(run, { cancelled: true, again: false });
     let answer: Fields;
     try {
       answer = { ...((await bridge.nebrix?.[row.cancel]?.()) ?? cancelled) };
@@ -130,12 +143,6 @@ export function installerActions(kernel: Kernel) {
     return () => {
       for (const stop of stops) stop?.();
     };
-  }
-
-  /** The settings name the state of each emulator. */
-  async function readEngines(): Promise<void> {
-    const answer = await bridge.nebrix?.detectEngines?.().catch(() => undefined);
-    if (Array.isArray(answer?.report)) set({ engineStatusByName: enginesByName(answer.report) });
   }
 
   return {

@@ -171,6 +171,29 @@ it("ends only those dialogs on a cancel request whose installers say so", async 
   expect(shown("naomi")?.phase).toBe("downloading");
 });
 
+it("begins the next install once a cancelled one has ended, unless that is cancelled too", async () => {
+  const ends: ((answer: { ok: boolean }) => void)[] = [];
+  const { store, shown } = pageWith({
+    installAtariRetroArchV63C: () => new Promise(end => ends.push(end)),
+    cancelAtariRetroArchInstallV63C: async () => ({ ok: true }),
+  });
+  const first = store.startInstaller("atari2600");
+  await store.cancelInstaller("atari2600");
+  expect(shown("atari2600")?.phase).toBe("error");
+  void store.startInstaller("atari2600");
+  expect([shown("atari2600")?.phase, ends.length]).toEqual(["preparing", 1]);
+  ends[0]?.({ ok: false });
+  await expect.poll(() => ends.length).toBe(2);
+  expect(shown("atari2600")?.phase).toBe("preparing");
+
+  await store.cancelInstaller("atari2600");
+  void store.startInstaller("atari2600");
+  await store.cancelInstaller("atari2600");
+  ends[1]?.({ ok: false });
+  await first;
+  expect([shown("atari2600")?.phase, ends.length]).toEqual(["error", 2]);
+});
+
 it("installs ares before it prepares a handheld's folder in it", async () => {
   const order: string[] = [];
   let ares = false;

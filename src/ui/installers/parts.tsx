@@ -10,7 +10,7 @@ interface ProgressBarProps {
   children?: ReactNode;
 }
 
-/** Takes the focus from the button that started it, so that the arrow keys lead on from here. */
+/** Takes the focus from the button that started it, which goes with its phase. */
 export function ProgressBar({ label, percent, children }: ProgressBarProps) {
   const id = useId();
   return (
@@ -49,6 +49,17 @@ export function Choices({ children }: { children: ReactNode }) {
 
 function focusFirst(row: HTMLElement | null): void {
   focusInLayer(row?.querySelector("button"));
+}
+
+/** Stops an install. It comes to stand where "Instalar" was, and the second half of a double click is no wish to stop. */
+export function CancelChoice({ text, onCancel }: { text: string; onCancel: () => Promise<void> }) {
+  return (
+    <div className="modal-actions">
+      <button type="button" className="button danger" onClick={({ detail }) => detail < 2 && void onCancel()}>
+        {text}
+      </button>
+    </div>
+  );
 }
 
 export function Choice({ text, primary, onClick }: { text: string; primary?: boolean; onClick: () => void }) {

@@ -113,6 +113,10 @@ export interface AppState {
   readonly selectedSystemId: string;
   readonly selectedGameId: string;
   readonly searchResults: readonly GameRow[];
+  /** The last text that was searched for and not found. */
+  readonly missedSearch: string;
+  /** A detection that the user asked for has not shown its result yet. */
+  readonly refreshing: boolean;
   readonly libraryRefreshDialog: RefreshDialog | null;
   readonly settingsRefreshDialog: RefreshDialog | null;
 
@@ -121,6 +125,8 @@ export interface AppState {
   readonly allFavoritesOpen: boolean;
   readonly homeArenaRequestV1: RoomRequest | null;
 
+  /** The ids of the games whose emulators are just about to appear. */
+  readonly startingGames: readonly string[];
   readonly launchNotice: LaunchNotice | null;
   readonly favoriteOfflineNotice: OfflineNotice | null;
   readonly missingRomNotice: MissingRomNotice | null;
@@ -172,12 +178,15 @@ export const initialState: AppState = {
   selectedSystemId: "arcade_mame",
   selectedGameId: "",
   searchResults: [],
+  missedSearch: "",
+  refreshing: false,
   libraryRefreshDialog: null,
   settingsRefreshDialog: null,
   homeFavorites: [],
   selectedFavoriteKey: "",
   allFavoritesOpen: false,
   homeArenaRequestV1: null,
+  startingGames: [],
   launchNotice: null,
   favoriteOfflineNotice: null,
   missingRomNotice: null,

@@ -46,7 +46,7 @@ export function isOnlineFavorite({ system, game }: FavoriteEntry): boolean {
 }
 
 /** A featured game with its system, when the library holds both: `kof2002` or `kof98`. */
-export function featuredRoom(state: AppState, gameId: "kof2002" | "kof98"): FeaturedRoom | undefined {
+export function featuredRoom(state: AppState, gameId: string): FeaturedRoom | undefined {
   const system = cardOf(state.librarySystemCards, "arcade");
   const game = gameOf(state, system, gameId);
   return system && game ? { system, game } : undefined;

@@ -1,10 +1,13 @@
-import { describe, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import type { Fields } from "../../common/read.ts";
 import type { Result } from "../../contract/answers.ts";
 import { favoriteEntries } from "./favorites.ts";
 import { openPage, reported, withReport } from "./test-page.ts";
 
 const accepted = () => vi.fn(async (): Promise<Result & Fields> => ({ ok: true }));
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
 
 /** A page whose library holds one selected game. */
 async function pageWith(systemId: string, game: { id: string; title: string; status: string }) {
@@ -33,6 +36,7 @@ describe("a game that can start", () => {
     const page = await pageWith(system, { id, title: "Some game", status });
     page.store.set({ displayMode: "window" });
     await page.store.launchSelectedGame();
+    vi.runAllTimers();
     const [favorite] = favoriteEntries(page.store.getState());
     if (favorite) await page.store.launchFavorite(favorite);
     const roads = [page.launchGame, page.launch3ds, page.launchByTitle];
@@ -55,6 +59,35 @@ it.each([
   expect(page.alerts).toEqual(["Instala el PKG."]);
 });
 
+it("opens the manager of the Xbox 360's emulator where that is still to be added there", async () => {
+  const page = await pageWith("Xbox360", { id: "x", title: "X", status: "Motor faltante" });
+  page.launchGame.mockResolvedValue({ ok: true, managerOpened: true, needsCanary: true });
+  await page.store.launchSelectedGame();
+  expect(page.alerts).toEqual([expect.stringContaining("Xenia Manager se abrió")]);
+});
+
+it("takes one press for a game until its emulator had time to appear, and the next at once after a failure", async () => {
+  const { store, launchGame, alerts } = await pageWith("Arcade_MAME", {
+    id: "kof2002",
+    title: "The King of Fighters 2002",
+    status: "Disponible",
+  });
+  const [favorite] = favoriteEntries(store.getState());
+  if (!favorite) throw new Error("There is no favourite");
+  const pressAll = () =>
+    Promise.all([store.launchSelectedGame(), store.launchFavorite(favorite), store.launchFeaturedGame()]);
+  await pressAll();
+  await pressAll();
+  expect(launchGame).toHaveBeenCalledTimes(1);
+  vi.runAllTimers();
+  launchGame.mockResolvedValue({ ok: false, message: "Sin memoria." });
+  await store.launchFeaturedGame();
+  await store.launchSelectedGame();
+  expect(launchGame).toHaveBeenCalledTimes(3);
+  expect(launchGame).toHaveBeenNthCalledWith(2, { gameId: "kof2002", displayMode: "fullscreen" });
+  expect(alerts).toEqual(["Sin memoria.", "Sin memoria."]);
+});
+
 describe("a game that cannot start", () => {
   it.each([
     [
@@ -70,16 +103,6 @@ describe("a game that cannot start", () => {
     expect(launchGame).not.toHaveBeenCalled();
   });
 
-  it("opens Xenia Manager where only Xenia Canary is missing", async () => {
-    const halo = { id: "halo3", title: "Halo 3", status: "Motor faltante" };
-    const { store, launchGame } = await pageWith("Xbox360", halo);
-    await store.launchSelectedGame();
-    expect(store.getState().launchNotice).toBeNull();
-    launchGame.mockResolvedValue({ ok: false, message: "?" });
-    await store.launchSelectedGame();
-    expect(store.getState().launchNotice).toMatchObject({ engineName: "Xenia Manager" });
-  });
-
   it("says so of a favourite in its own notice", async () => {
     const { store } = await pageWith("SegaCD", { id: "lunar", title: "Lunar", status: "Motor faltante" });
     const [favorite] = favoriteEntries(store.getState());
@@ -92,6 +115,18 @@ describe("a game that cannot start", () => {
 });
 
 describe("a failed launch", () => {
+  it("of the featured game leads to its emulator, also where the library does not hold it", async () => {
+    const { store, launchGame } = await pageWith("GB", {
+      id: "tetris",
+      title: "Tetris",
+      status: "Disponible",
+    });
+    launchGame.mockResolvedValue({ ok: false, message: "No encontré MAME en: C:\\Engine\\MAME\\mame.exe" });
+    await store.launchFeaturedGame();
+    const gameTitle = "The King of Fighters 2002";
+    expect(store.getState().launchNotice).toMatchObject({ gameTitle, engineName: "MAME" });
+  });
+
   const GONE = "La ROM guardada está fuera de la ruta activa de Game Boy. Pulsa Actualizar lista.";
 
   it("whose file is gone leaves the ROM notice only while the game shows as available", async () => {

@@ -18,11 +18,20 @@ import type { SystemCard } from "../data/systems.ts";
 import { answerMessage, rejectionMessage } from "./answers.ts";
 import type { Kernel, LaunchNotice } from "./app-state.ts";
 import { guessEngineFromMessage, isEngineMissingMessage, isRomMissing } from "./failures.ts";
-import type { FavoriteEntry } from "./favorites.ts";
+import { type FavoriteEntry, featuredRoom } from "./favorites.ts";
 import { selectedGame, selectedSystem } from "./model.ts";
 import { lookupGameStatus } from "./status.ts";
 
 const NOT_CONNECTED = "Nebrix no está conectado con su proceso principal.";
+const FAILED = "No se pudo iniciar el juego.";
+const ADD_CANARY =
+  "Xenia Manager se abrió para que añadas Xenia Canary. Cuando esté instalado, vuelve a pulsar Jugar.";
+
+/** The home page features it whether or not the library holds it. */
+const FEATURED: GameRow = { id: "kof2002", title: "The King of Fighters 2002", genre: "", status: "" };
+
+/** The milliseconds after which a started emulator has covered the window, or will not do so any more. */
+const APPEARS = 3000;
 
 const BLOCKED_DETAILS = new Map([
   [
@@ -45,25 +54,18 @@ export function launchActions(kernel: Kernel) {
     const [game, system] = [selectedGame(state), selectedSystem(state)];
     if (!game) return alert("Selecciona un juego primero.");
     const status = lookupGameStatus(state.statusMap, game, system);
-    if (status === ENGINE_MISSING) {
-      if (system?.kind === "xbox360" && (await opensManager(game, system))) return;
-      return set({ launchNotice: engineMissingNotice("", game, system) });
+    if (!canStart(status, system)) {
+      const isEngine = status === ENGINE_MISSING;
+      return set({
+        launchNotice: isEngine ? engineMissingNotice("", game, system) : blockedNotice(status, game, system),
+      });
     }
-    if (!canStart(status, system)) return set({ launchNotice: blockedNotice(status, game, system) });
     await guarded("Error al iniciar el juego desde Biblioteca.", () => start(game, system));
-  }
-
-  /** Where only Xenia Canary is missing, its launcher opens the manager in which the user adds it. */
-  async function opensManager(game: GameRow, system: SystemCard): Promise<boolean> {
-    const request = requestFor(game, system);
-    if (typeof request === "string") return false;
-    const answer = await request.send().catch(() => undefined);
-    return answer?.ok === true;
   }
 
   async function launchFavorite(entry: FavoriteEntry): Promise<void> {
     const { game, system, engine, status } = entry;
-    if ([ROM_MISSING, ENGINE_MISSING, BOTH_MISSING].includes(status)) {
+    if (!canStart(status, system) && [ROM_MISSING, ENGINE_MISSING, BOTH_MISSING].includes(status)) {
       const gameTitle = game.title || game.id;
       return set({ favoriteOfflineNotice: { status, gameTitle, systemName: system.name, engine } });
     }
@@ -72,32 +74,50 @@ export function launchActions(kernel: Kernel) {
     });
   }
 
-  /** The home page's featured game; whether it started is not said. */
-  function launchFeaturedGame(): void {
-    const { displayMode } = getState();
-    bridge.nebrix?.launchGame?.({ gameId: "kof2002", displayMode }).catch(() => {});
+  /** The home page's featured game, whose launcher finds its system by itself. */
+  async function launchFeaturedGame(): Promise<void> {
+    const { game, system } = featuredRoom(getState(), FEATURED.id) ?? { game: FEATURED };
+    const payload = { gameId: FEATURED.id, displayMode: getState().displayMode };
+    await guarded(FAILED, () => start(game, system, launchRequest(payload)));
   }
 
   /** Whether the game was started; a failure has been shown then. */
-  async function start(game: GameRow, system: SystemCard | undefined): Promise<boolean> {
-    const request = requestFor(game, system);
+  async function start(game: GameRow, system?: SystemCard, request = requestFor(game, system)) {
+    if (getState().startingGames.includes(game.id)) return false;
     if (typeof request === "string") {
       alert(request);
       return false;
     }
-    const answer = await request.send();
+    const answer = await once(game.id, request.send);
     if (answer?.ok) {
       // Only the emulator's own window opened, and the message tells what is left to do there.
-      if (answer.message && (answer.managerOpened || answer.manualPkgInstall)) alert(answer.message);
+      const todo = answer.needsCanary ? ADD_CANARY : answer.message;
+      if (todo && (answer.managerOpened || answer.manualPkgInstall)) alert(todo);
       return true;
     }
     routeLaunchFailure(answer?.message, request.fallback, game, system);
     return false;
   }
 
+  /** A second press for a game counts once its emulator has had a moment to appear. */
+  async function once(gameId: string, send: LaunchRequest["send"]) {
+    const release = () =>
+      set(({ startingGames }) => ({ startingGames: startingGames.filter(id => id !== gameId) }));
+    set(({ startingGames }) => ({ startingGames: [...startingGames, gameId] }));
+    let started = false;
+    try {
+      const answer = await send();
+      started = answer?.ok === true;
+      return answer;
+    } finally {
+      if (started) setTimeout(release, APPEARS);
+      else release();
+    }
+  }
+
   /** The request that starts a game, or what to say when the bridge has none. */
   function requestFor(game: GameRow, system: SystemCard | undefined): LaunchRequest | string {
-    const { nebrix, nebrix3dsRealV3, nebrixPsvita } = bridge;
+    const { nebrix3dsRealV3, nebrixPsvita } = bridge;
     if (isNintendo3ds(game, system)) {
       const { id, title, romFile, filePath, romPath, requiredFiles } = game;
       const launch = nebrix3dsRealV3?.launch;
@@ -114,16 +134,18 @@ export function launchActions(kernel: Kernel) {
         fallback: "No se pudo iniciar el juego de PS Vita desde Vita3K.",
       };
     }
-    const launchGame = nebrix?.launchGame;
-    if (!launchGame) return NOT_CONNECTED;
     const { displayMode } = getState();
-    const payload = {
+    return launchRequest({
       gameId: game.id,
       systemId: system?.id ?? "",
       systemName: system?.name ?? "",
       displayMode,
-    };
-    return { send: () => launchGame(payload), fallback: "No se pudo iniciar el juego." };
+    });
+  }
+
+  function launchRequest(payload: Fields): LaunchRequest | string {
+    const launchGame = bridge.nebrix?.launchGame;
+    return launchGame ? { send: () => launchGame(payload), fallback: FAILED } : NOT_CONNECTED;
   }
 
   /** Shows what a failed launch means: a game file that is gone, a missing emulator, or just its words. */
@@ -181,8 +203,10 @@ function blockedNotice(status: string, game: GameRow, system?: SystemCard): Laun
   };
 }
 
+/** Two systems have launchers that open a program in which the player does what is still missing. */
 function canStart(status: string, system: SystemCard | undefined): boolean {
-  return status === AVAILABLE || (status === NEEDS_PREPARATION && system?.id.toLowerCase() === "ps3");
+  if (status === ENGINE_MISSING) return system?.kind === "xbox360";
+  return status === AVAILABLE || (status === NEEDS_PREPARATION && system?.kind === "ps3");
 }
 
 export function isNintendo3ds(game: GameRow, system: SystemCard | undefined): boolean {

@@ -13,7 +13,9 @@ import { buildStatusMap } from "./status.ts";
 const LOADING_AFTER = 1000;
 const DONE_AFTER = 2000;
 
-export function loadingActions({ bridge, getState, set, alert }: Kernel) {
+export function loadingActions(kernel: Kernel) {
+  const { bridge, getState, set, alert } = kernel;
+
   /** Reads what the last detection found; nothing is scanned. */
   async function loadLibraryAtStartup(): Promise<void> {
     const request = bridge.nebrix?.getRomStatusCache;
@@ -53,10 +55,13 @@ export function loadingActions({ bridge, getState, set, alert }: Kernel) {
   async function refreshRomDetection(page: "library" | "settings"): Promise<void> {
     const request = bridge.nebrix?.detectRoms;
     if (!request) return alert("Nebrix todavia no tiene conectado el detector de ROMs.");
-    const show = (dialog: RefreshDialog | null) =>
-      set(page === "library" ? { libraryRefreshDialog: dialog } : { settingsRefreshDialog: dialog });
+    const show = (dialog: RefreshDialog | null, refreshing = dialog?.phase === "loading") =>
+      set({
+        refreshing,
+        ...(page === "library" ? { libraryRefreshDialog: dialog } : { settingsRefreshDialog: dialog }),
+      });
     const started = Date.now();
-    show(null);
+    show(null, true);
     const loading = setTimeout(() => show({ phase: "loading" }), LOADING_AFTER);
     const fail = (message: string) => {
       clearTimeout(loading);
@@ -97,11 +102,22 @@ export function loadingActions({ bridge, getState, set, alert }: Kernel) {
     }
   }
 
-  return { loadLibraryAtStartup, refreshRomDetection, detectEnginesAction };
+  return {
+    loadLibraryAtStartup,
+    refreshRomDetection,
+    detectEnginesAction,
+    readEngines: () => readEngines(kernel),
+  };
+}
+
+/** Looks which emulators are there without a word to the user. */
+export async function readEngines({ bridge, set }: Kernel): Promise<void> {
+  const answer = await bridge.nebrix?.detectEngines?.().catch(() => undefined);
+  if (Array.isArray(answer?.report)) set({ engineStatusByName: enginesByName(answer.report) });
 }
 
 /** The state of each emulator, as engine detection reports it. */
-export function enginesByName(report: unknown): ReadonlyMap<string, string> {
+function enginesByName(report: unknown): ReadonlyMap<string, string> {
   return new Map(recordsOf(report).map(({ name, status }) => [textOf(name), textOf(status)]));
 }
 

@@ -6,7 +6,10 @@ import { spacedKey } from "../../common/text.ts";
 export interface QueryForm {
   readonly text: string;
   readonly compact: string;
+  /** Its longer words, which may also be found within others. */
   readonly words: readonly string[];
+  /** Its numerals, which may not: "2" is not in "2002", and "x" in "x4" but not in "xii". */
+  readonly numerals: readonly RegExp[];
 }
 
 const NUMERALS = "i ii iii iv v vi vii viii ix x xi xii xiii xiv xv xvi xvii xviii xix xx".split(" ");
@@ -33,11 +36,21 @@ export function lines(texts: readonly string[]): string {
 }
 
 export function queryForms(text: string): readonly QueryForm[] {
-  return numeralForms(normalizeSearchText(text)).map(form => ({
-    text: form,
-    compact: form.replaceAll(" ", ""),
-    words: form.split(" ").filter(word => word.length > 1),
-  }));
+  return numeralForms(normalizeSearchText(text)).map(form => {
+    const words = form.split(" ");
+    return {
+      text: form,
+      compact: form.replaceAll(" ", ""),
+      words: words.filter(word => word.length > 1 && !isNumeral(word)),
+      numerals: words
+        .filter(isNumeral)
+        .map(word => new RegExp(toNumber.has(word) ? ` ${word}[ \\d]` : ` ${word} `)),
+    };
+  });
+}
+
+function isNumeral(word: string): boolean {
+  return toNumber.has(word) || /^\d+$/.test(word);
 }
 
 /** "Final Fantasy X" is "Final Fantasy 10" too. */

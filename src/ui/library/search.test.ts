@@ -2,10 +2,11 @@ import { expect, it } from "vitest";
 import { buildCatalogue } from "../../../catalogue/build.ts";
 import { recordsOf } from "../../common/read.ts";
 import { initialState } from "./app-state.ts";
+import { systemDisplayInfo } from "./cards.ts";
 import { libraryOf } from "./model.ts";
 import { createSearchIndex, search } from "./search.ts";
 import { buildStatusMap } from "./status.ts";
-import { openPage } from "./test-page.ts";
+import { openPage, reported } from "./test-page.ts";
 
 const { systems } = JSON.parse(buildCatalogue()["Config/games_catalog_v13.json"]);
 const detected = {
@@ -18,10 +19,14 @@ const builtIn = createSearchIndex(initialState);
 it.each([
   ["built-in", initialState, builtIn],
   ["detected", detected, createSearchIndex(detected)],
-])("finds every %s system by its id, name and folder", (_, { librarySystemCards }, index) => {
-  const names = librarySystemCards.flatMap(({ id, name, folder }) =>
-    [id, name, folder, `  ${name.toUpperCase()}!`].map(text => [text, id]),
-  );
+])("finds every %s system by its id, name, folder and tag", (_, { librarySystemCards }, index) => {
+  const names = librarySystemCards.flatMap(card => {
+    const { id, name, folder } = card;
+    return [id, name, folder, systemDisplayInfo(card).tag, `  ${name.toUpperCase()}!`].map(text => [
+      text,
+      id,
+    ]);
+  });
   const found = names.map(([text = ""]) => [text, search(index, text).system?.id]);
   expect(found).toEqual(names);
 });
@@ -49,11 +54,26 @@ it.each([
   ["gta vice", ["Grand Theft Auto: Vice City"]],
   ["mvc", ["Marvel vs. Capcom 2", "Marvel vs. Capcom 2", "Marvel vs. Capcom 2: New Age of Heroes"]],
   ["mario nes", ["Super Mario Bros. 3"]],
-  ["final fantasy 10", ["Final Fantasy X", "Final Fantasy XII"]],
+  ["final fantasy 10", ["Final Fantasy X"]],
   ["shining force", []],
   ["…", []],
 ])("%s lists %j", (text, titles) => {
   expect(search(builtIn, text).games.map(({ title }) => title)).toEqual(titles);
+});
+
+it.each([
+  ["sonic 2", ["Sonic the Hedgehog 2", "Supersonic Warriors 2"]],
+  ["mario 3", ["Super Mario Bros. 3"]],
+  ["re 5", ["Resident Evil 5"]],
+  ["gran turismo 3", ["Gran Turismo III"]],
+  ["mega man x", ["Mega Man X", "Mega Man X4"]],
+])("%s finds whole words before parts of words, and a numeral only by itself: %j", (text, titles) => {
+  const others = ["Sonic 2006", "Resident Evil: Survivor", "Gran Turismo 4", "Mega Man XIII", "Mario Kart 8"];
+  const games = [...titles, ...others].toReversed().map(title => ({ id: title, title }));
+  // Its cards say "3" and "3DS".
+  const library = [reported("PS3", games.slice(1), "PlayStation 3"), reported("N3DS", games.slice(0, 1))];
+  const index = createSearchIndex({ ...initialState, ...libraryOf(library, "startup") });
+  expect(search(index, text).games.map(({ title }) => title)).toEqual(titles);
 });
 
 it("shows a system, games or the library's normal view, always on the library page", () => {
@@ -61,12 +81,12 @@ it("shows a system, games or the library's normal view, always on the library pa
   const shown = ["zelda", "wii", "qwxz"].map(searchText => {
     store.set({ searchText, activePage: "home" });
     store.runGlobalSearch();
-    const { activePage, selectedSystemId, selectedGameId, searchResults } = store.getState();
-    return [activePage, selectedSystemId, selectedGameId, searchResults.length > 0];
+    const { activePage, selectedSystemId, selectedGameId, searchResults, missedSearch } = store.getState();
+    return [activePage, selectedSystemId, selectedGameId, searchResults.length > 0, missedSearch];
   });
   expect(shown).toEqual([
-    ["library", "nes", "zelda", true],
-    ["library", "wii", "wiisports", false],
-    ["library", "wii", "wiisports", false],
+    ["library", "nes", "zelda", true, ""],
+    ["library", "wii", "wiisports", false, ""],
+    ["library", "wii", "wiisports", false, "qwxz"],
   ]);
 });

@@ -8,6 +8,7 @@ import { type GameRow, PENDING } from "../data/games.ts";
 import { franchiseTable, systemQueryAliasGroups } from "../data/search-names.ts";
 import type { SystemCard } from "../data/systems.ts";
 import type { AppState, Kernel } from "./app-state.ts";
+import { systemDisplayInfo } from "./cards.ts";
 import { firstOf } from "./model.ts";
 import {
   compact,
@@ -42,7 +43,7 @@ export interface Found {
 
 interface SystemEntry {
   readonly card: SystemCard;
-  /** Its id, name, tag and folder, without blanks. */
+  /** Its id, name, folder and tags, without blanks. */
   readonly names: ReadonlySet<string>;
   /** Everything that its card says. */
   readonly about: string;
@@ -101,10 +102,10 @@ export function searchActions({ getState, set }: Kernel) {
     const state = getState();
     const { system, games } = search(indexOf(state), state.searchText);
     const [first] = games;
-    if (!system && !first && normalizeSearchText(state.searchText)) {
-      console.log("Nebrix busqueda sin resultados:", state.searchText);
-    }
+    const missed = !system && !first && normalizeSearchText(state.searchText) !== "";
+    if (missed) console.log("Nebrix busqueda sin resultados:", state.searchText);
     set({
+      missedSearch: missed ? state.searchText : "",
       ...(system && firstOf(state.gamesBySystem, system.id)),
       ...(first && { selectedSystemId: first.searchSystemIdV19, selectedGameId: first.id }),
       searchResults: games,
@@ -128,7 +129,7 @@ export function searchActions({ getState, set }: Kernel) {
 export function createSearchIndex(library: Library): SearchIndex {
   const systems = library.librarySystemCards.map((card): SystemEntry => {
     const { id, name, tag, subtitle, folder, engine } = card;
-    const names = new Set([id, name, tag, folder].map(compact));
+    const names = new Set([id, name, tag, folder, systemDisplayInfo(card).tag].map(compact));
     return { card, names, about: lines([id, name, tag, subtitle, folder, engine].map(normalizeSearchText)) };
   });
   return { library, systems, games: [], rest: gameEntries(library, systems) };
@@ -201,7 +202,7 @@ function seriesGames(games: readonly GameEntry[], query: string, series: Series)
   const found = games.filter(
     entry => series.names.some(name => fitsTitle(name, entry)) && (!rest || fits(forms, entry)),
   );
-  return ranked(found, queryForms(query), forms);
+  return ranked(found, queryForms(query), series.names, forms);
 }
 
 function remainder(query: string, aliases: readonly string[]): string {
@@ -214,13 +215,26 @@ function remainder(query: string, aliases: readonly string[]): string {
   return "";
 }
 
-/** Best first: the very title, then titles that fit, then games that can be played, then by title and system. */
-function ranked(entries: readonly GameEntry[], query: readonly QueryForm[], rest: readonly QueryForm[] = []) {
+/**
+ * Best first: the very title, then titles with all that is looked for in whole words, then titles that fit, then
+ * games that can be played, then by title and system. A series may go by several names.
+ */
+function ranked(
+  entries: readonly GameEntry[],
+  query: readonly QueryForm[],
+  names: readonly (readonly QueryForm[])[] = [query],
+  rest: readonly QueryForm[] = [],
+) {
   const scored = entries.map(entry => {
-    const titleFits = fitsTitle(query, entry) ? 5000 + closeness(query, entry) : 0;
-    const restFits = fitsTitle(rest, entry) ? 7000 : 0;
-    const anyFits = titleFits > 0 || fits(query, entry) ? 2500 : 0;
-    return { entry, score: titleFits + restFits + anyFits - 20 * entry.statusRank };
+    const { title, compact, statusRank } = entry;
+    const score =
+      (query.some(form => compact.includes(`\n${form.compact}\n`)) ? 40_000 : 0) +
+      (names.some(name => isWhole(name, title)) && (rest.length === 0 || isWhole(rest, title)) ? 15_000 : 0) +
+      (fitsTitle(rest, entry) ? 7000 : 0) +
+      (fitsTitle(query, entry) ? 5000 : 0) +
+      (fits(query, entry) ? 2500 : 0) +
+      (query.some(({ text }) => title.includes(` ${text} `)) ? 1000 : 0);
+    return { entry, score: score - 20 * statusRank };
   });
   scored.sort((left, right) => right.score - left.score || compareTexts(left.entry.order, right.entry.order));
   const rows = new Map<string, GameRow>();
@@ -233,32 +247,44 @@ function ranked(entries: readonly GameEntry[], query: readonly QueryForm[], rest
   return [...rows.values()];
 }
 
-/** What was typed in full comes before longer titles, and whole words before parts of words. */
-function closeness(query: readonly QueryForm[], { title, compact }: GameEntry): number {
-  if (query.some(form => compact.includes(`\n${form.compact}\n`))) return 20_000;
-  return query.some(({ text }) => title.includes(` ${text} `)) ? 1000 : 0;
+/** Whether every word of a form of the query stands in the title by itself. */
+function isWhole(query: readonly QueryForm[], title: string): boolean {
+  return query.some(({ text }) => text.split(" ").every(word => title.includes(` ${word} `)));
 }
 
 /** Whether a form of the query occurs in the title, or has several words that all do. */
 function fitsTitle(query: readonly QueryForm[], { title, compact }: GameEntry): boolean {
   return query.some(
     form =>
-      compact.includes(form.compact) ||
-      (form.words.length > 1 && form.words.every(word => title.includes(word))),
+      hasNumerals(form, title) &&
+      (compact.includes(form.compact) || hasWords(form, word => title.includes(word))),
   );
 }
 
 /**
  * The same with all that is said about the game. There only beginnings of words count: "nes" is not in "salones".
+ * A numeral says nothing there: not every game of the PlayStation 2 is a second part.
  */
-function fits(query: readonly QueryForm[], { title, compact, id, about }: GameEntry): boolean {
-  return query.some(
-    form =>
-      compact.includes(form.compact) ||
-      id.includes(form.compact) ||
-      speaksOf(about, form.text) ||
-      (form.words.length > 1 && form.words.every(word => title.includes(word) || speaksOf(about, word))),
+function fits(query: readonly QueryForm[], entry: GameEntry): boolean {
+  const { title, id, about } = entry;
+  return (
+    fitsTitle(query, entry) ||
+    query.some(
+      form =>
+        (form.words.length > 0 && speaksOf(about, form.text)) ||
+        (hasNumerals(form, title) &&
+          (id.includes(form.compact) ||
+            hasWords(form, word => title.includes(word) || speaksOf(about, word)))),
+    )
   );
+}
+
+function hasNumerals({ numerals }: QueryForm, title: string): boolean {
+  return numerals.every(numeral => numeral.test(title));
+}
+
+function hasWords({ words, numerals }: QueryForm, has: (word: string) => boolean): boolean {
+  return words.length + numerals.length > 1 && words.every(has);
 }
 
 function gameEntry(game: GameRow, system: SystemEntry, status: string, about: string): GameEntry {

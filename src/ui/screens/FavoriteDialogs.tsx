@@ -2,7 +2,6 @@ import { useMemo } from "react";
 import { BOTH_MISSING, ENGINE_MISSING, ROM_MISSING } from "../../contract/status.ts";
 import { useLanguage } from "../../i18n/use-language.ts";
 import { AsIs } from "../app/AsIs.tsx";
-import { Icon } from "../app/Icon.tsx";
 import { Modal } from "../app/Modal.tsx";
 import { useActions, useApp } from "../app/use-app.ts";
 import type { OfflineNotice } from "../library/app-state.ts";
@@ -11,6 +10,7 @@ import { statusLabel } from "../library/status.ts";
 import { Acknowledge } from "./Acknowledge.tsx";
 import { Facts } from "./Facts.tsx";
 import { FavoriteCard } from "./FavoriteCard.tsx";
+import { PlayButton } from "./PlayButton.tsx";
 import { Status } from "./Status.tsx";
 
 /** The dialogs of the home page; they wait there while another page is shown. */
@@ -56,10 +56,11 @@ function FavoriteDetail({ entry }: { entry: FavoriteEntry }) {
         ]}
       />
       <div className="modal-actions">
-        <button type="button" className="button primary" onClick={() => void launchFavorite(entry)}>
-          <Icon name="play" filled />
-          {t("global.common.playOffline", "Jugar offline")}
-        </button>
+        <PlayButton
+          gameId={entry.game.id}
+          text={t("global.common.playOffline", "Jugar offline")}
+          onPlay={() => launchFavorite(entry)}
+        />
         {isOnlineFavorite(entry) && (
           <button type="button" className="button secondary" onClick={() => enterFavoriteRoom(entry)}>
             Entrar a sala Online

@@ -95,7 +95,7 @@ function GameConfigModal({ config }: { config: GameConfig }) {
             Emulación recomendada
           </button>
         )}
-        <button type="button" className="button primary" data-first onClick={close}>
+        <button type="button" className="button secondary" data-first onClick={close}>
           Cerrar
         </button>
       </div>

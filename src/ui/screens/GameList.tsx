@@ -54,6 +54,8 @@ export function GameList({ state, games }: { state: AppState; games: readonly Ga
   function moveFocus(event: KeyboardEvent): void {
     const page = Math.max(1, Math.floor((list.current?.clientHeight ?? 0) / rowHeight()) - 1);
     const target = new Map([
+      ["ArrowUp", entry - 1],
+      ["ArrowDown", entry + 1],
       ["Home", 0],
       ["End", games.length - 1],
       ["PageUp", entry - page],
@@ -88,7 +90,8 @@ export function GameList({ state, games }: { state: AppState; games: readonly Ga
           const system = systemOfRow(state, game);
           return (
             <Row
-              key={game.searchSystemIdV19 ? `${game.searchSystemIdV19}-${game.id}` : game.id}
+              // A report may hold a game twice.
+              key={position}
               game={game}
               position={position}
               systemId={system?.id ?? ""}

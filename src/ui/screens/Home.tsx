@@ -2,7 +2,6 @@ import { useMemo, useRef } from "react";
 import { AVAILABLE } from "../../contract/status.ts";
 import { useLanguage } from "../../i18n/use-language.ts";
 import { classes } from "../app/classes.ts";
-import { Icon } from "../app/Icon.tsx";
 import { useActions, useApp } from "../app/use-app.ts";
 import type { DisplayMode } from "../library/app-state.ts";
 import { favoriteEntries, featuredRoom } from "../library/favorites.ts";
@@ -10,6 +9,7 @@ import { statusLabel } from "../library/status.ts";
 import { FavoriteCard } from "./FavoriteCard.tsx";
 import "./home.css";
 import { LicensesDialog } from "./LicensesDialog.tsx";
+import { PlayButton } from "./PlayButton.tsx";
 import { Status } from "./Status.tsx";
 
 const displayModes: readonly { mode: DisplayMode; text: string }[] = [
@@ -84,10 +84,11 @@ function Hero() {
             </div>
           </div>
           <div className="hero-buttons">
-            <button type="button" className="button primary" onClick={launchFeaturedGame}>
-              <Icon name="play" filled />
-              {t("global.common.featuredPlay", "Jugar destacado")}
-            </button>
+            <PlayButton
+              gameId="kof2002"
+              text={t("global.common.featuredPlay", "Jugar destacado")}
+              onPlay={launchFeaturedGame}
+            />
             <button type="button" className="button secondary" onClick={() => set({ activePage: "online" })}>
               {t("global.common.exploreRooms", "Explorar salas")}
             </button>

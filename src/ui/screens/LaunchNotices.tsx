@@ -26,6 +26,8 @@ function LaunchBlockedNotice({ notice }: { notice: LaunchNotice }) {
   const { set, dispatchInstallerFor } = useActions();
   const engineMissing = notice.noticeKind === "engineMissing";
   const installable = engineMissing || notice.status === BOTH_MISSING;
+  // What helps comes first; where nothing does, the way out.
+  const helps = installable && installerFor(notice) !== undefined;
   const close = () => set({ launchNotice: null });
   return (
     <Modal
@@ -56,8 +58,9 @@ function LaunchBlockedNotice({ notice }: { notice: LaunchNotice }) {
         {installable && (
           <button
             type="button"
-            className="button secondary"
-            disabled={!installerFor(notice)}
+            className={helps ? "button primary" : "button secondary"}
+            data-first={helps || undefined}
+            disabled={!helps}
             title={installerButtonHint(notice)}
             onClick={() => dispatchInstallerFor(notice)}
           >
@@ -66,7 +69,12 @@ function LaunchBlockedNotice({ notice }: { notice: LaunchNotice }) {
               : t("global.common.installSystem", "Instalar sistema")}
           </button>
         )}
-        <button type="button" className="button primary" data-first onClick={close}>
+        <button
+          type="button"
+          className={helps ? "button secondary" : "button primary"}
+          data-first={!helps || undefined}
+          onClick={close}
+        >
           {engineMissing ? "Ahora no" : "Aceptar"}
         </button>
       </div>
@@ -86,7 +94,7 @@ function MissingRom({ notice }: { notice: MissingRomNotice }) {
   useEffect(() => {
     // Enter closes it wherever the focus is.
     const onKey = (event: KeyboardEvent) => {
-      if (event.key !== "Enter") return;
+      if (event.key !== "Enter" || event.repeat) return;
       event.preventDefault();
       close();
     };

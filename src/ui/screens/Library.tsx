@@ -2,6 +2,7 @@ import { memo, useEffect, useMemo, useRef } from "react";
 import { useLanguage } from "../../i18n/use-language.ts";
 import { classes } from "../app/classes.ts";
 import { Icon } from "../app/Icon.tsx";
+import { moveInList } from "../app/list-keys.ts";
 import { useActions, useApp } from "../app/use-app.ts";
 import type { SystemCard } from "../data/systems.ts";
 import { gameArtUrl, isOfflineSystem, isXbox360Selection, systemDisplayInfo } from "../library/cards.ts";
@@ -11,6 +12,8 @@ import { lookupGameStatus } from "../library/status.ts";
 import { GameList } from "./GameList.tsx";
 import { drawnCard, systemStyle } from "./game-art.ts";
 import "./library.css";
+import { PlayButton } from "./PlayButton.tsx";
+import { RefreshButton } from "./RefreshButton.tsx";
 import { Status } from "./Status.tsx";
 
 const browsing = [
@@ -24,7 +27,6 @@ const browsing = [
 
 export function Library() {
   const { t } = useLanguage();
-  const { refreshRomDetection } = useActions();
   return (
     <section className="library-page-v10" aria-labelledby="library">
       <header className="library-hero-v10">
@@ -36,14 +38,7 @@ export function Library() {
             configurada.
           </p>
         </div>
-        <button
-          type="button"
-          className="button secondary"
-          onClick={() => void refreshRomDetection("library")}
-        >
-          <Icon name="refresh" />
-          {t("global.common.refreshList", "Actualizar lista")}
-        </button>
+        <RefreshButton page="library" text={t("global.common.refreshList", "Actualizar lista")} />
       </header>
       <Systems />
       <Games />
@@ -68,7 +63,8 @@ function Systems() {
         <p className="kicker">SISTEMAS</p>
         <h3 id="systems">Emuladores</h3>
       </header>
-      <div ref={list} className="systems-list">
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: the keys belong to the cards inside. */}
+      <div ref={list} className="systems-list" onKeyDown={moveInList}>
         {librarySystemCards.map((card, position) => (
           <SystemButton
             key={card.id}
@@ -156,14 +152,13 @@ function Preview() {
         </strong>
       </div>
       <div className="preview-actions-v10">
-        <button type="button" className="button primary" onClick={() => void launchSelectedGame()}>
-          <Icon name="play" filled />
-          {t("global.common.play", "Jugar")}
-        </button>
-        <button type="button" className="button secondary" onClick={openGameConfigModal}>
-          Configurar
-        </button>
-        {system && game && <FavoriteButton systemId={system.id} gameId={game.id} />}
+        <PlayButton gameId={game?.id} text={t("global.common.play", "Jugar")} onPlay={launchSelectedGame} />
+        <div className="preview-more">
+          <button type="button" className="button secondary" onClick={openGameConfigModal}>
+            Configurar
+          </button>
+          {system && game && <FavoriteButton systemId={system.id} gameId={game.id} />}
+        </div>
       </div>
       {isXbox360Selection(system) && (
         <div className="nebrix-xbox360-manager-row-v2">

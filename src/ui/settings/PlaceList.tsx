@@ -1,6 +1,7 @@
 import { useId, useState } from "react";
 import { classes } from "../app/classes.ts";
 import { Icon, type IconName } from "../app/Icon.tsx";
+import { moveInList } from "../app/list-keys.ts";
 import { systemStyle } from "../screens/game-art.ts";
 
 export interface PlaceAction {
@@ -24,8 +25,8 @@ export interface Place {
   readonly good: boolean;
   readonly badge?: string | false;
   readonly className?: string | false;
-  /** Whether a place of the user's own is used, said beside the buttons that choose it. */
-  readonly enabled?: string;
+  /** Says that a place of the user's own is used, beside the buttons that choose it. */
+  readonly enabled?: string | false;
   readonly actions: readonly PlaceAction[];
 }
 
@@ -33,7 +34,7 @@ export interface Place {
 export function PlaceList({ places }: { places: readonly Place[] }) {
   const [current, setCurrent] = useState(places[0]?.key);
   return (
-    <ul className="places">
+    <ul className="places" onKeyDown={moveInList}>
       {places.map(place => (
         <PlaceRow
           key={place.key}

@@ -12,15 +12,18 @@ interface SectionHeadProps {
   children: ReactNode;
 }
 
+/** The heading and its buttons stay in sight for as long as the section is. */
 export function SectionHead({ id, kicker, title, text, className, children }: SectionHeadProps) {
   return (
-    <header className={classes("section-head", className)}>
-      <div>
-        <p className="kicker">{kicker}</p>
-        <h2 id={id}>{title}</h2>
-        {text && <p className="soft">{text}</p>}
-      </div>
-      <div className="section-actions">{children}</div>
-    </header>
+    <>
+      <header className={classes("section-head", className)}>
+        <div>
+          <p className="kicker">{kicker}</p>
+          <h2 id={id}>{title}</h2>
+        </div>
+        <div className="section-actions">{children}</div>
+      </header>
+      {text && <p className="soft section-text">{text}</p>}
+    </>
   );
 }

@@ -1,4 +1,4 @@
-import { memo } from "react";
+import { memo, useEffect } from "react";
 import { useLanguage } from "../../i18n/use-language.ts";
 import { Icon } from "../app/Icon.tsx";
 import { Modal } from "../app/Modal.tsx";
@@ -7,6 +7,7 @@ import { engineTable } from "../data/engines.ts";
 import { PENDING } from "../data/games.ts";
 import { externalRomFolder } from "../library/folders.ts";
 import { Acknowledge } from "../screens/Acknowledge.tsx";
+import { RefreshButton } from "../screens/RefreshButton.tsx";
 import { Refreshing } from "../screens/Refreshing.tsx";
 import { LocalControlsPanel } from "./LocalControlsPanel.tsx";
 import { PlaceList } from "./PlaceList.tsx";
@@ -17,17 +18,27 @@ import "./settings.css";
 
 /** Where the games, the BIOS files and the emulators are, and who plays with which device. */
 export function SettingsPage() {
+  const { readEngines, openDiagnostic } = useActions();
   const { activePage } = useApp("activePage");
   const shown = activePage === "config";
+  useEffect(() => {
+    if (shown) void readEngines();
+  }, [shown, readEngines]);
   return (
     <section className="settings-page-v12" aria-labelledby="settings">
       <header className="settings-head">
-        <p className="kicker">CONFIGURACIÓN</p>
-        <h1 id="settings">Panel de Control Nebrix</h1>
-        <p className="soft">
-          Controla emuladores, BIOS y carpetas de ROMs con rutas internas o externas para mantener cada
-          sistema listo y organizado.
-        </p>
+        <div>
+          <p className="kicker">CONFIGURACIÓN</p>
+          <h1 id="settings">Panel de Control Nebrix</h1>
+          <p className="soft">
+            Controla emuladores, BIOS y carpetas de ROMs con rutas internas o externas para mantener cada
+            sistema listo y organizado.
+          </p>
+        </div>
+        <button type="button" className="button secondary" onClick={() => void openDiagnostic()}>
+          <Icon name="info" />
+          Abrir diagnóstico
+        </button>
       </header>
       <RomFolders />
       <BiosFolders />
@@ -43,8 +54,7 @@ export function SettingsPage() {
 
 const RomFolders = memo(function RomFolders() {
   const { t } = useLanguage();
-  const { refreshRomDetection, openAppFolder, selectExternalRomFolder, clearExternalRomFolder } =
-    useActions();
+  const { openAppFolder, selectExternalRomFolder, clearExternalRomFolder } = useActions();
   const { romPathMap } = useApp("romPathMap");
   return (
     <section aria-labelledby="rom-folders">
@@ -54,14 +64,7 @@ const RomFolders = memo(function RomFolders() {
         title="Gestor de Rutas"
         text="Configura las carpetas de juegos de cada sistema, ya sea dentro de Nebrix o desde una ubicación externa."
       >
-        <button
-          type="button"
-          className="button secondary"
-          onClick={() => void refreshRomDetection("settings")}
-        >
-          <Icon name="refresh" />
-          {t("global.common.refreshDetection", "Actualizar detección")}
-        </button>
+        <RefreshButton page="settings" text={t("global.common.refreshDetection", "Actualizar detección")} />
       </SectionHead>
       <PlaceList
         places={romFolderCards.map(card => {
@@ -163,7 +166,7 @@ const Engines = memo(function Engines() {
             good: status === "Detectado",
             badge: external !== "" && "Ruta externa activa",
             className: external !== "" && "engine-card-status-active-final-v16-3",
-            enabled: external ? "Activado" : "Pendiente",
+            enabled: external !== "" && "Activado",
             actions: [
               {
                 text: t("global.common.selectExternalPath", "Seleccionar ruta externa"),

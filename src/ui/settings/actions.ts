@@ -1,12 +1,15 @@
-/** The emulators of the user's own and the state of the BIOS folders. */
+/** The emulators of the user's own, the state of the BIOS folders and the diagnosis. */
 
 import { recordOf } from "../../common/read.ts";
 import type { EngineRow } from "../data/engines.ts";
 import { answerMessage, rejectionMessage } from "../library/answers.ts";
 import type { Kernel } from "../library/app-state.ts";
+import { readEngines } from "../library/loading.ts";
 import { engineIdForName } from "./places.ts";
 
-export function settingsActions({ bridge, set, alert }: Kernel) {
+export function settingsActions(kernel: Kernel) {
+  const { bridge, set, alert } = kernel;
+
   async function selectExternalEnginePath({ name }: Pick<EngineRow, "name">): Promise<void> {
     const request = bridge.nebrix?.selectEnginePath;
     if (!request) return alert("Nebrix todavía no puede seleccionar rutas externas.");
@@ -15,6 +18,7 @@ export function settingsActions({ bridge, set, alert }: Kernel) {
       if (answer?.canceled) return;
       if (!answer?.ok) return alert(answerMessage(answer?.message, "No se pudo guardar la ruta externa."));
       set({ enginePathMap: recordOf(answer.paths) });
+      void readEngines(kernel);
       alert(`Ruta externa guardada para ${name}.\n\n${answer.path ?? ""}`);
     } catch (error) {
       alert(rejectionMessage(error, "Error al seleccionar ruta externa."));
@@ -28,6 +32,7 @@ export function settingsActions({ bridge, set, alert }: Kernel) {
       const answer = await request({ engineId: engineIdForName(name) });
       if (!answer?.ok) return alert(answerMessage(answer?.message, "No se pudo borrar la ruta externa."));
       set({ enginePathMap: recordOf(answer.paths) });
+      void readEngines(kernel);
       alert(`Ruta externa borrada para ${name}.\n\nNebrix volverá a usar la ruta interna si existe.`);
     } catch (error) {
       alert(rejectionMessage(error, "Error al borrar ruta externa."));
@@ -43,5 +48,16 @@ export function settingsActions({ bridge, set, alert }: Kernel) {
     }
   }
 
-  return { selectExternalEnginePath, clearExternalEnginePath, loadBiosStatus };
+  /** Writes the diagnostic report anew and opens it. */
+  async function openDiagnostic(): Promise<void> {
+    const failed = "No se pudo abrir el diagnóstico.";
+    try {
+      const answer = await bridge.nebrix?.openBetaDiagnosticLive?.();
+      if (!answer?.ok) alert(answerMessage(answer?.message, failed));
+    } catch (error) {
+      alert(rejectionMessage(error, failed));
+    }
+  }
+
+  return { selectExternalEnginePath, clearExternalEnginePath, loadBiosStatus, openDiagnostic };
 }

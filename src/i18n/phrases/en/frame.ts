@@ -12,6 +12,7 @@ export const frame: Phrases = {
   "Buscador global de Nebrix": "Search all of Nebrix",
   "Buscar juego, sistema o emulador...": "Search for a game, system or emulator...",
   Buscar: "Search",
+  "Sin resultados": "No results",
   JUEGO: "GAME",
   SISTEMA: "SYSTEM",
   ESTADO: "STATUS",

@@ -242,4 +242,6 @@ export const launching: Phrases = {
   "Motor sin nombre": "Unnamed emulator",
   "Seleccionar carpeta de ROMs para {system}": "Choose the ROM folder for {system}",
   "Seleccionar ejecutable para {name}": "Choose the program for {name}",
+  "Xenia Manager se abrió para que añadas Xenia Canary. Cuando esté instalado, vuelve a pulsar Jugar.":
+    "Xenia Manager has opened so that you can add Xenia Canary. Once it is installed, press Play again.",
 };

@@ -21,6 +21,8 @@ export const settings: Phrases = {
   MOTORES: "EMULATORS",
   "Emuladores configurables": "Emulators to set up",
   "Detectar rutas": "Detect paths",
+  "Abrir diagnóstico": "Open diagnosis",
+  "No se pudo abrir el diagnóstico.": "The diagnosis could not be opened.",
   "Ruta externa activa": "External path in use",
   Activado: "Enabled",
   "Borrar ruta externa": "Remove external path",

@@ -12,6 +12,7 @@ export const frame: Phrases = {
   "Buscador global de Nebrix": "Nebrix全体を検索",
   "Buscar juego, sistema o emulador...": "ゲーム、システム、エミュレーターを検索...",
   Buscar: "検索",
+  "Sin resultados": "見つかりませんでした",
   JUEGO: "ゲーム",
   SISTEMA: "システム",
   ESTADO: "状態",

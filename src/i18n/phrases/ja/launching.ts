@@ -254,4 +254,6 @@ export const launching: Phrases = {
   "Motor sin nombre": "名前のないエミュレーター",
   "Seleccionar carpeta de ROMs para {system}": "{system}のROMフォルダーを選択",
   "Seleccionar ejecutable para {name}": "{name}の実行ファイルを選択",
+  "Xenia Manager se abrió para que añadas Xenia Canary. Cuando esté instalado, vuelve a pulsar Jugar.":
+    "Xenia Canaryを追加するためにXenia Managerを開きました。インストールが終わったら、もう一度「プレイ」を押してください。",
 };

@@ -21,6 +21,8 @@ export const settings: Phrases = {
   MOTORES: "エミュレーター",
   "Emuladores configurables": "設定できるエミュレーター",
   "Detectar rutas": "パスを検出",
+  "Abrir diagnóstico": "診断を開く",
+  "No se pudo abrir el diagnóstico.": "診断を開けませんでした。",
   "Ruta externa activa": "外部パスを使用中",
   Activado: "有効",
   "Borrar ruta externa": "外部パスを解除",

@@ -12,6 +12,7 @@ export const frame: Phrases = {
   "Buscador global de Nebrix": "Busca global do Nebrix",
   "Buscar juego, sistema o emulador...": "Buscar jogo, sistema ou emulador...",
   Buscar: "Buscar",
+  "Sin resultados": "Nenhum resultado",
   JUEGO: "JOGO",
   SISTEMA: "SISTEMA",
   ESTADO: "STATUS",

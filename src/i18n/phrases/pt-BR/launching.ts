@@ -251,4 +251,6 @@ export const launching: Phrases = {
   "Motor sin nombre": "Emulador sem nome",
   "Seleccionar carpeta de ROMs para {system}": "Selecionar a pasta de ROMs de {system}",
   "Seleccionar ejecutable para {name}": "Selecionar o executável de {name}",
+  "Xenia Manager se abrió para que añadas Xenia Canary. Cuando esté instalado, vuelve a pulsar Jugar.":
+    "O Xenia Manager foi aberto para você adicionar o Xenia Canary. Quando estiver instalado, pressione Jogar novamente.",
 };

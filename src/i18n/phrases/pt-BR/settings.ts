@@ -21,6 +21,8 @@ export const settings: Phrases = {
   MOTORES: "EMULADORES",
   "Emuladores configurables": "Emuladores configuráveis",
   "Detectar rutas": "Detectar caminhos",
+  "Abrir diagnóstico": "Abrir diagnóstico",
+  "No se pudo abrir el diagnóstico.": "Não foi possível abrir o diagnóstico.",
   "Ruta externa activa": "Caminho externo em uso",
   Activado: "Ativado",
   "Borrar ruta externa": "Remover caminho externo",

@@ -1,0 +1,14 @@
+import { Icon } from "../app/Icon.tsx";
+import { useActions, useApp } from "../app/use-app.ts";
+
+/** Starts a detection, and shows that it runs before there is anything to read about it. */
+export function RefreshButton({ page, text }: { page: "library" | "settings"; text: string }) {
+  const { refreshRomDetection } = useActions();
+  const { refreshing } = useApp("refreshing");
+  return (
+    <button type="button" className="button secondary" onClick={() => void refreshRomDetection(page)}>
+      <Icon name="refresh" turning={refreshing} />
+      {text}
+    </button>
+  );
+}

@@ -151,11 +151,11 @@ export function launchActions(kernel: Kernel) {
   /** Shows what a failed launch means: a game file that is gone, a missing emulator, or just its words. */
   function routeLaunchFailure(message: unknown, fallback: string, game: GameRow, system?: SystemCard): void {
     const text = answerMessage(message, fallback);
-    const available = lookupGameStatus(getState().statusMap, game, system) === AVAILABLE;
-    if (available && isRomMissing(text)) {
+    const status = lookupGameStatus(getState().statusMap, game, system);
+    if (status === AVAILABLE && isRomMissing(text)) {
       const systemName = system?.name || game.systemName || "Sistema seleccionado";
       set({ missingRomNotice: { gameTitle: game.title || "Juego seleccionado", systemName } });
-    } else if (isEngineMissingMessage(text)) {
+    } else if (isEngineMissingMessage(text) || (status === ENGINE_MISSING && text === fallback)) {
       set({ launchNotice: engineMissingNotice(text, game, system) });
     } else alert(text);
   }

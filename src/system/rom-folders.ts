@@ -73,7 +73,8 @@ export function chosenFoldersFor(system: Fields, root: string, form: RouteForm =
   const isOwn: Rule["isOwn"] = (key, value) =>
     nameKeys(value, NAMES, key).some(name => names.has(name)) ||
     (kind !== undefined && isRouteOf(kind, key, value));
-  return foldersOf({ ...form, isOwn }, root);
+  const key = cleanKey(kind ? SYSTEMS[kind].id : system.id);
+  return foldersOf({ ...form, isOwn, key }, root);
 }
 
 interface Rule extends RouteForm {

@@ -7,7 +7,6 @@ import { sfo } from "../src/launch/platforms/test-files.ts";
 import { zip } from "../src/system/test-zip.ts";
 import { EMULATORS, type EmulatorRecord, programPath } from "../src/systems/emulators.ts";
 import { SYSTEM_KINDS, SYSTEMS, type SystemKind } from "../src/systems/systems.ts";
-import { engineOf } from "../src/ui/data/engines.ts";
 import { aresSystems } from "../src/ui/installers/ares-systems.ts";
 import { isAresSystem, packages } from "../src/ui/installers/packages.ts";
 import { installerFor } from "../src/ui/installers/targets.ts";
@@ -178,7 +177,9 @@ function isInstallerOf(kind: SystemKind): boolean {
   const { installer = "mame" } = installerFor({ systemId, systemName }) ?? {};
   if (installer === "mame") return kind === "arcade";
   const { path } = isAresSystem(installer) ? aresSystems[installer] : packages[installer];
-  return path.startsWith(`${engineOf(kind).engineFolder}\\`);
+  const { within, folders } = EMULATORS[SYSTEMS[kind].emulator];
+  const [folder] = within ? EMULATORS[within.emulator].folders : folders;
+  return path.replaceAll("\\", "/").startsWith(`Engine/${folder}/`);
 }
 
 test("every system tells that its emulator is missing, and offers to install it", async () => {

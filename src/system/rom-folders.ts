@@ -73,8 +73,7 @@ export function chosenFoldersFor(system: Fields, root: string, form: RouteForm =
   const isOwn: Rule["isOwn"] = (key, value) =>
     nameKeys(value, NAMES, key).some(name => names.has(name)) ||
     (kind !== undefined && isRouteOf(kind, key, value));
-  const key = cleanKey(kind ? SYSTEMS[kind].id : system.id);
-  return foldersOf({ ...form, isOwn, key }, root);
+  return foldersOf({ ...form, isOwn }, root);
 }
 
 interface Rule extends RouteForm {

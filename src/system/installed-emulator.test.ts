@@ -31,6 +31,16 @@ test("the Dreamcast's Flycast plays no arcade boards, which have their own", () 
   expect(emulatorOf("naomi2", at(""))).toMatchObject({ missing: "engineMissing" });
 });
 
+test("an emulator that is kept by a manager counts only together with it", () => {
+  const manager = "Engine/Xenia/xenia_manager";
+  const canary = `${manager}/Emulators/Xenia Canary/xenia_canary.exe`;
+  const exe = put(canary);
+  put("Config/emulators_v12.json", [{ name: "Xenia Canary", path: canary }]);
+  expect(emulatorOf("xbox360", at(""))).toEqual({ exe, missing: "engineMissing" });
+  put(`${manager}/XeniaManager.exe`);
+  expect(emulatorOf("xbox360", at(""))).toEqual({ exe });
+});
+
 test("an empty file is no emulator", () => {
   put("Engine/Cemu/Cemu.exe", "");
   expect(emulatorOf("wiiu", at(""))).toEqual({ exe: at("Engine/Cemu/Cemu.exe"), missing: "engineMissing" });

@@ -18,7 +18,7 @@ export function loadExternalRomPathsV14_6(): Store {
   return loadStore(romPathsFile());
 }
 
-export function saveRomPaths(table: Store): Promise<void> {
+function saveRomPaths(table: Store): Promise<void> {
   return writeJsonPatiently(romPathsFile(), table);
 }
 
@@ -26,7 +26,7 @@ export function loadExternalEnginePathsV14_5(): Store {
   return loadStore(enginePathsFile());
 }
 
-export function saveEnginePaths(store: Store): Promise<void> {
+function saveEnginePaths(store: Store): Promise<void> {
   return writeJsonPatiently(enginePathsFile(), store);
 }
 

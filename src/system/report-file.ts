@@ -68,11 +68,16 @@ export function keptReports(): Map<string, unknown> {
 const kept = new Map<string, { state: string; report: unknown }>();
 
 /** Writes a text log whole. What it reports on must not suffer when it cannot be written. */
-export function writeLog(path: string, lines: readonly string[], lineEnd: "\n" | "\r\n" = "\n"): void {
+export function writeLog(
+  path: string,
+  lines: readonly string[],
+  lineEnd: "\n" | "\r\n" = "\n",
+  warning = `[Nebrix] No se pudo escribir el registro: ${path}`,
+): void {
   try {
     mkdirSync(dirname(path), { recursive: true });
     writeFileSync(path, lines.join(lineEnd));
   } catch (error) {
-    console.warn("[Nebrix] No se pudo escribir el registro:", path, errorText(error));
+    console.warn(warning, errorText(error));
   }
 }

@@ -32,7 +32,7 @@ import { PS2 } from "../src/launch/platforms/ps2.ts";
 import { PSP } from "../src/launch/platforms/psp.ts";
 import { type Platform, platformRuntime } from "../src/launch/platforms/runtime.ts";
 import { testInstallation } from "../src/system/test-installation.ts";
-import { type SystemKind, systemsOf } from "../src/systems/systems.ts";
+import { SYSTEM_KINDS, SYSTEMS, systemsOf } from "../src/systems/systems.ts";
 import { buildCatalogue } from "./build.ts";
 
 interface System {
@@ -47,54 +47,9 @@ const STATUS = "Data/rom_status_v14_1.json";
 const catalogue = buildCatalogue()[CATALOGUE];
 const systems: System[] = JSON.parse(catalogue).systems;
 
-/** Which system of the catalogue each kind is; none is the FinalBurn Neo. */
-const KINDS: Record<SystemKind, string> = {
-  ps1: "PS1",
-  ps2: "PS2",
-  ps3: "PS3",
-  psp: "PSP",
-  wiiu: "WiiU",
-  arcade: "Arcade_MAME",
-  xbox: "Xbox",
-  xbox360: "Xbox360",
-  saturn: "Saturn",
-  nds: "NDS",
-  gba: "GBA",
-  gbc: "GBC",
-  gb: "GB",
-  naomi: "Naomi",
-  naomi2: "Naomi2",
-  atomiswave: "Atomiswave",
-  nes: "NES",
-  snes: "SNES",
-  sneshack: "sneshack",
-  n64: "N64",
-  gamecube: "GameCube",
-  wii: "Wii",
-  wonderswan: "WonderSwan",
-  wonderswancolor: "WonderSwanColor",
-  gamegear: "GameGear",
-  genesis: "Genesis",
-  mastersystem: "MasterSystem",
-  dreamcast: "Dreamcast",
-  segacd: "SegaCD",
-  n3ds: "N3DS",
-  atari2600: "Atari2600",
-  atari7800: "Atari7800",
-  pcengine: "PCEngine",
-  supergrafx: "SuperGrafx",
-  ngpc: "ngpc",
-  psvita: "PSVita",
-};
-
 test("detection recognises each system and no other in its place", () => {
-  const found = Object.keys(KINDS).map(kind => [
-    kind,
-    systemsOf(kind as SystemKind, systems).map(({ systemId }) => systemId),
-  ]);
-  expect(Object.fromEntries(found)).toEqual(
-    Object.fromEntries(Object.entries(KINDS).map(([kind, id]) => [kind, id ? [id] : []])),
-  );
+  const found = SYSTEM_KINDS.map(kind => systemsOf(kind, systems).map(({ systemId }) => systemId));
+  expect(found).toEqual(SYSTEM_KINDS.map(kind => [SYSTEMS[kind].id]));
 });
 
 /** What settles a system's games, and the type of their files where the catalogue leaves it open. */

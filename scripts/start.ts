@@ -60,9 +60,6 @@ async function startStandIn(
     headless: !visible,
     onEnd: status => process.exit(status),
   });
-  for (const signal of ["SIGINT", "SIGTERM"] as const) {
-    process.on(signal, () => void hosted.window.then(window => window.close()));
-  }
   const [window] = await Promise.all([hosted.window, hosted.page]);
   if (size) await window.resize(size.width, size.height);
   if (!screenshot) return;

@@ -44,7 +44,7 @@ async function player(nickname: string) {
   // A file, so that no status is written while the test ends.
   const root = join(folder, nickname);
   writeFileSync(root, "");
-  registerOnline({ root, folder, handle }, access);
+  registerOnline({ root, handle }, access);
   const ask = (name: string, payload: Fields = {}) =>
     handlers.get(`nebrix-online-${name}-v1`)?.({ roomId, ...payload }, { push() {} }) as Promise<Fields>;
   /** A request that the program itself does not send yet. */

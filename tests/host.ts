@@ -14,6 +14,5 @@ const hosted = startInBrowser(findBrowser() ?? "", {
   pick: async () => picks.shift(),
   onEnd: status => process.exit(status),
 });
-process.on("SIGTERM", () => void hosted.window.then(window => window.close()));
 await hosted.page;
 console.log("READY");

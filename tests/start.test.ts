@@ -84,3 +84,10 @@ test("a second start on the same installation ends without an error, a request i
     stdout: `{"error":"Nebrix ya está abierto en ${place.root}."}\n`,
   });
 });
+
+test("what the page stores last is there at the next start", async () => {
+  await program.page.evaluate(() => localStorage.setItem("nebrix.language.v1", "ja"));
+  await program.close();
+  program = await openProgram(place);
+  expect(await program.page.evaluate(() => document.documentElement.lang)).toBe("ja");
+});

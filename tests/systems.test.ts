@@ -7,6 +7,9 @@ import { sfo } from "../src/launch/platforms/test-files.ts";
 import { zip } from "../src/system/test-zip.ts";
 import { EMULATORS, type EmulatorRecord, programPath } from "../src/systems/emulators.ts";
 import { SYSTEM_KINDS, SYSTEMS, type SystemKind } from "../src/systems/systems.ts";
+import { aresSystems } from "../src/ui/installers/ares-systems.ts";
+import { isAresSystem, packages } from "../src/ui/installers/packages.ts";
+import { installerFor } from "../src/ui/installers/targets.ts";
 import { newPlace, type Place, run } from "./program.ts";
 
 interface Game {
@@ -168,10 +171,25 @@ test.each([
   );
 });
 
-test("every system tells that its emulator is missing", async () => {
+/** Whether the window's installer for a system puts something where its emulator belongs. */
+function isInstallerOf(kind: SystemKind): boolean {
+  const { id: systemId, name: systemName } = SYSTEMS[kind];
+  const { installer = "mame" } = installerFor({ systemId, systemName }) ?? {};
+  if (installer === "mame") return kind === "arcade";
+  const { path } = isAresSystem(installer) ? aresSystems[installer] : packages[installer];
+  const { within, folders } = EMULATORS[SYSTEMS[kind].emulator];
+  const [folder] = within ? EMULATORS[within.emulator].folders : folders;
+  return path.replaceAll("\\", "/").startsWith(`Engine/${folder}/`);
+}
+
+test("every system tells that its emulator is missing, and offers to install it", async () => {
   const results = await play(inside);
   const missing = { detected: "Motor faltante", listed: "Motor faltante", ok: false };
   expect(
-    results.map(({ kind, detected, listed, answer }) => ({ kind, detected, listed, ok: answer.ok })),
-  ).toEqual(SYSTEM_KINDS.map(kind => ({ kind, ...missing })));
+    results.map(({ kind, detected, listed, answer }) => ({
+      kind,
+      ...{ detected, listed, ok: answer.ok },
+      isOffered: isInstallerOf(kind),
+    })),
+  ).toEqual(SYSTEM_KINDS.map(kind => ({ kind, ...missing, isOffered: true })));
 });

@@ -4,7 +4,7 @@ import type { Measurement } from "../bench.ts";
 import { makeLibrary } from "./library.ts";
 import { measureRequest } from "./program.ts";
 
-/** Each is the first start after the program itself was started, when nothing has been read yet. */
+/** Each is the first start after the program itself was started, when only the list has been read. */
 export const launching: Measurement[] = [
   measurement("Start an arcade game", { gameId: "kof2002", systemId: "Arcade_MAME" }),
   measurement("Start a game that only the catalogue knows", { gameId: "kof2002" }),

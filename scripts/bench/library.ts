@@ -6,6 +6,7 @@ import { listedTitles } from "../../catalogue/known-games.ts";
 import { CATALOGUE_SYSTEMS } from "../../catalogue/systems.ts";
 import { iso, sfo } from "../../src/launch/platforms/test-files.ts";
 import { zip } from "../../src/system/test-zip.ts";
+import { EMULATORS, programPath } from "../../src/systems/emulators.ts";
 
 export interface Library {
   /** The installation that holds it, with the catalogue and every emulator. */
@@ -57,15 +58,14 @@ export function makeInstallation() {
   };
   const shipped = buildCatalogue();
   for (const [path, content] of Object.entries(shipped)) put(path, content);
-  const { engines, systems }: Catalogue = JSON.parse(shipped["Config/games_catalog_v13.json"]);
-  for (const { exe } of Object.values(engines)) put(exe, "x");
+  const { systems }: Catalogue = JSON.parse(shipped["Config/games_catalog_v13.json"]);
+  for (const emulator of Object.values(EMULATORS)) put(programPath(emulator), "x");
   const cores: Record<string, { core: string }> = JSON.parse(shipped["Config/retroarch_cores_v33.json"]);
   for (const { core } of [...Object.values(cores), ...DISC_CORES]) put(`Engine/RetroArch/cores/${core}`, "x");
   return { root, systems, put, remove: () => rmSync(root, { recursive: true }) };
 }
 
 interface Catalogue {
-  engines: Record<string, { exe: string }>;
   systems: {
     systemId: string;
     folder: string;

@@ -31,6 +31,8 @@ export function measureRequest(root: string, channel: string, payload = {}): Req
 async function measureHere(root: string, channel: string, payload: unknown): Promise<RequestCost> {
   const programFolder = join(installation, "DesktopApp");
   const send = await openProgram({ programFolder, root, picks: [], write() {} }, false);
+  // The window asks for its list before anybody can press Play in it.
+  if (channel === "launch-game") await send("get-rom-status-cache-v40g", undefined);
   const delay = monitorEventLoopDelay({ resolution: 1 });
   delay.enable();
   const started = performance.now();

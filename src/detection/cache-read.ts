@@ -3,7 +3,7 @@ import { join } from "node:path";
 import { errorText, recordOf } from "../common/read.ts";
 import { shareListings } from "../system/folders.ts";
 import { shareFiles, writeJson } from "../system/json.ts";
-import { holdReports, readReport, writeReport } from "../system/report-file.ts";
+import { holdReports, keepReport, readReport, writeReport } from "../system/report-file.ts";
 import { filePatches } from "./passes.ts";
 import { isDetecting } from "./request.ts";
 
@@ -21,8 +21,9 @@ function patchedReport(path: string): unknown {
   const changes = PATCHES.filter(([name, warning]) => attempt(() => filePatches[name](path), warning));
   const report = readReport(path);
   // While a worker runs, the old report must not be put over the one that it writes.
-  if (changes.length > 0 && !isDetecting())
-    attempt(() => writeJson(path, report), "[Nebrix] No se pudo guardar el estado:");
+  if (isDetecting()) return report;
+  if (changes.length > 0) attempt(() => writeJson(path, report), "[Nebrix] No se pudo guardar el estado:");
+  keepReport(path, report);
   return report;
 }
 

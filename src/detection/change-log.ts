@@ -8,7 +8,7 @@ export interface ChangeLog {
   /** The log's name under `Data`. */
   file: string;
   heading: string;
-  /** Stands before the reason when the report cannot be stored. */
+  /** Stands before the reason when the report or its log cannot be stored. */
   warning: string;
 }
 
@@ -41,12 +41,10 @@ export function storeReport(
 /** The log of one run: texts as they are, everything else as JSON. */
 export function writePassLog(
   root: string,
-  { file, heading }: Pick<ChangeLog, "file" | "heading">,
+  { file, heading, warning }: ChangeLog,
   lines: readonly unknown[],
 ): void {
-  writeLog(join(root, "Data", file), [
-    heading,
-    `Fecha: ${new Date().toISOString()}`,
-    ...lines.map(line => (typeof line === "string" ? line : JSON.stringify(line, null, 2))),
-  ]);
+  const texts = lines.map(line => (typeof line === "string" ? line : JSON.stringify(line, null, 2)));
+  const path = join(root, "Data", file);
+  writeLog(path, [heading, `Fecha: ${new Date().toISOString()}`, ...texts], "\n", warning);
 }

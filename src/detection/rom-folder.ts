@@ -9,22 +9,22 @@ import { nebrixRootBaseV1 } from "../system/root.ts";
  * It may name a folder that does not exist, and is empty for a system without any name.
  */
 export function nebrixResolveRomFolderUniversalV1(system: unknown, romRoot?: string): string {
-  const external = nebrixRutaExternalFolderV1(system);
+  const external = chosenFolder(system);
   if (external) return external;
-  const candidates = nebrixRutaInternalCandidatesV1(system, romRoot);
+  const candidates = internalCandidates(system, romRoot);
   return candidates.find(isFolder) ?? candidates[0] ?? "";
 }
 
 export function nebrixResolveRomFolderSourceUniversalV1(system: unknown): "Externa" | "Interna" {
-  return nebrixRutaExternalFolderV1(system) ? "Externa" : "Interna";
+  return chosenFolder(system) ? "Externa" : "Interna";
 }
 
 /** The existing folder that the player chose last for the system, or nothing. */
-function nebrixRutaExternalFolderV1(system: unknown): string {
+function chosenFolder(system: unknown): string {
   return chosenFoldersFor(recordOf(system), nebrixRootBaseV1(), { flat: true }).findLast(isFolder) ?? "";
 }
 
-function nebrixRutaInternalCandidatesV1(system: unknown, romRoot = ""): string[] {
+function internalCandidates(system: unknown, romRoot = ""): string[] {
   const { folderAliases, folder, systemId, id } = recordOf(system);
   const roms = join(nebrixRootBaseV1(), "Roms");
   const base = isFolder(romRoot) ? romRoot : roms;

@@ -40,7 +40,7 @@ const EXTENSIONS = [".chd", ".gdi", ".cue", ".cdi", ".m3u", ".iso", ".bin", ".zi
 
 /** Every key under which a name or a path is compared. */
 export function romKeyVariantsUniversalV28(value: string): string[] {
-  const universal = romCleanKeyUniversalV28(value);
+  const universal = cleanRomKey(value);
   const keys = [
     normalizeName(value),
     romCanonicalNameV21(value),
@@ -52,7 +52,7 @@ export function romKeyVariantsUniversalV28(value: string): string[] {
 }
 
 /** The words of a whole text that tell a game apart, without anything that describes a dump of it. */
-function romCleanKeyUniversalV28(value: string): string {
+function cleanRomKey(value: string): string {
   const text = fold(value)
     .replace(FILE_EXTENSION, " ")
     .replace(/['’´`]/g, "");

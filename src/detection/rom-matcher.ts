@@ -24,7 +24,7 @@ export function findOptionalFiles(files: readonly RomFile[], names: unknown): Ro
   if (wanted.length === 0) return [];
   return files
     .filter(file => !file.isDirectory && wanted.some(keys => matches(fileKeys(file), keys)))
-    .sort(sortRomMatchesV21);
+    .sort(compareMatches);
 }
 
 interface Key {
@@ -85,7 +85,7 @@ function keysOf(values: string[]): Key[] {
 
 const STOP_WORDS = new Set("and of to in a an la el los las de del y".split(" "));
 
-function sortRomMatchesV21(left: RomFile, right: RomFile): number {
+function compareMatches(left: RomFile, right: RomFile): number {
   return (
     romExtensionPriorityV21(left.fileName) - romExtensionPriorityV21(right.fileName) ||
     discRank(left.relativePath) - discRank(right.relativePath) ||

@@ -87,6 +87,7 @@ export function openInBrowser(
   let full = false;
   let context: BrowserContext | undefined;
   let session: CDPSession | undefined;
+  let closing = false;
   let loaded: (page: Page) => void;
   const page = new Promise<Page>(done => {
     loaded = done;
@@ -101,9 +102,9 @@ export function openInBrowser(
     });
     // For the photos of a local account service. A browser that does not know the permission needs none.
     await context.grantPermissions(["local-network-access"], { origin: ORIGIN }).catch(() => {});
-    context.on("close", () => window.closed());
+    context.on("close", close);
     const first = context.pages()[0] ?? (await context.newPage());
-    first.on("close", () => void context?.close().catch(() => {}));
+    first.on("close", close);
     context.on("page", other => void other.close());
     // Without a listener the page's message boxes would be closed before anybody has read them.
     if (!browser.headless) first.on("dialog", () => {});
@@ -135,6 +136,10 @@ export function openInBrowser(
       headless: browser.headless,
       viewport: null,
       ignoreDefaultArgs: ["--enable-automation"],
+      // A browser that is asked to close once more is killed.
+      handleSIGINT: false,
+      handleSIGTERM: false,
+      handleSIGHUP: false,
       args: [
         `--app=${PAGE}`,
         `--window-size=${width},${height}`,
@@ -146,6 +151,14 @@ export function openInBrowser(
         ...(browser.debugPort ? [`--remote-debugging-port=${browser.debugPort}`] : []),
       ],
     });
+  }
+
+  /** The window is closed once its browser has ended, which before that writes down what the page stored. */
+  async function close(): Promise<void> {
+    if (closing) return;
+    closing = true;
+    await context?.close().catch(() => {});
+    window.closed();
   }
 
   /** Only the browser knows the display, so a window that is larger shrinks before it shows the page. */
@@ -247,7 +260,7 @@ export function openInBrowser(
     },
     isFullScreen: () => full,
     focus: () => void page.then(it => it.bringToFront()).catch(() => {}),
-    close: () => (context ? void context.close().catch(() => {}) : window.closed()),
+    close,
   };
 }
 

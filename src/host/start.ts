@@ -21,7 +21,7 @@ interface Hosted {
   window: Promise<BrowserWindow>;
 }
 
-/** Runs the program with its window in an installed browser. */
+/** Runs the program with its window in an installed browser; a signal to end closes the window. */
 export function startInBrowser(executable: string, options: HostOptions): Hosted {
   let opened: (window: BrowserWindow) => void;
   const window = new Promise<BrowserWindow>(done => {
@@ -41,6 +41,9 @@ export function startInBrowser(executable: string, options: HostOptions): Hosted
     open: openPath,
     ended: options.onEnd,
   });
+  for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"] as const) {
+    process.on(signal, () => void window.then(it => it.close()));
+  }
   runProgram(options.programFolder, desktop.electron);
   return { window, page: window.then(it => it.page) };
 }

@@ -1,20 +1,16 @@
 import { isRecord, own } from "../common/read.ts";
 import type { Phrases } from "./phrasebook.ts";
-import { en } from "./phrases/en.ts";
+import { en, type PhraseLists } from "./phrases/en.ts";
 import { ja } from "./phrases/ja.ts";
 import { ptBR } from "./phrases/pt-BR.ts";
 import { type LanguageCode, messageTrees } from "./store.ts";
 
-const written = new Map<LanguageCode, readonly Phrases[]>([
-  ["en", en],
-  ["pt-BR", ptBR],
-  ["ja", ja],
-]);
+const written: Readonly<Record<Exclude<LanguageCode, "es">, PhraseLists>> = { en, "pt-BR": ptBR, ja };
 
 /** What the page's translation knows in a language; nothing for Spanish. The keyed messages count everywhere. */
 export function phrasesIn(language: LanguageCode): readonly Phrases[] | undefined {
-  const lists = written.get(language);
-  return lists && [countries(language), keyed(language), ...lists];
+  if (language === "es") return undefined;
+  return [countries(language), keyed(language), ...Object.values(written[language])];
 }
 
 function keyed(language: LanguageCode): Phrases {

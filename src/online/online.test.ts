@@ -47,7 +47,7 @@ function start() {
   const address = () => base;
   const access = { token: () => token, roomsBase: address, accountsBase: address, relayBase: address };
   const handle = (channel: string, handler: Handler) => void handlers.set(channel, handler);
-  registerOnline({ root: place.root, folder: place.at("DesktopApp"), handle }, access);
+  registerOnline({ root: place.root, handle }, access);
   return (name: string, payload?: unknown) =>
     handlers.get(`nebrix-online-${name}-v1`)?.(payload, { push() {} }) as Promise<Fields>;
 }

@@ -1,11 +1,10 @@
 import { errorText, type Fields } from "../common/read.ts";
 import type { RequestChannel } from "../contract/channels.ts";
-import { createMatches } from "../online-runtime/match.ts";
 import type { Program } from "../system/program.ts";
 import { createChallenges } from "./challenges.ts";
 import { checkCompatibility } from "./compatibility.ts";
 import { RELAY_PORT } from "./datagrams.ts";
-import { createGameplay } from "./gameplay.ts";
+import { createGameplay, type GameplaySession } from "./gameplay.ts";
 import { watchMatches } from "./match-hooks.ts";
 import { createRankingClient } from "./ranking.ts";
 import { createRelays } from "./relays.ts";
@@ -13,12 +12,15 @@ import { createRooms } from "./rooms.ts";
 import type { RelayEndpoint } from "./seats.ts";
 import { createOnlineService, failureOf, type OnlineAccess, OnlineFailure } from "./service.ts";
 
-/** Registers the channels of the online rooms. Every failure becomes an answer for the window. */
+/**
+ * Registers the channels of the online rooms. Every failure becomes an answer for the window. Whoever plays the matches
+ * is told of every change of their sessions.
+ */
 export function registerOnline(
-  program: Pick<Program, "root" | "folder" | "handle">,
+  { root, handle }: Pick<Program, "root" | "handle">,
   access: OnlineAccess,
+  changed?: (session: GameplaySession) => void,
 ): void {
-  const { root, folder } = program;
   const ask = createOnlineService(access);
   const ranking = createRankingClient(access);
   const relays = createRelays(access.roomsBase);
@@ -29,7 +31,6 @@ export function registerOnline(
     checkCompatibility: roomId => checkCompatibility(roomId, root),
     measureRoutes: relays.measurements,
   });
-  const changed = createMatches({ root, folder });
   const gameplay = createGameplay({ ask, relay: () => relayEndpoint(access), root, changed });
   const matches = watchMatches(gameplay);
   const handlers: [RequestChannel, (payload: unknown) => Promise<Fields>][] = [
@@ -42,7 +43,7 @@ export function registerOnline(
     ["nebrix-online-respond-challenge-v1", matches.respondChallenge(forWindow(challenges.respondChallenge))],
     ["nebrix-online-ranking-v1", ranking.roomRanking],
   ];
-  for (const [channel, handler] of handlers) program.handle(channel, handler);
+  for (const [channel, handler] of handlers) handle(channel, handler);
 }
 
 /** The relay stands beside the service, unless it has an address of its own like `udp://127.0.0.1:7402`. */

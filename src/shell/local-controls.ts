@@ -26,9 +26,9 @@ interface LocalControlsConfig {
 export function registerLocalControls({ handle }: Program): void {
   handle(
     "nebrix-local-controls-get-v1",
-    answering(() => ({ ok: true, config: loadNebrixLocalControlsV1() })),
+    answering(() => ({ ok: true, config: loadControls() })),
   );
-  handle("nebrix-local-controls-save-v1", answering(saveNebrixLocalControlsV1));
+  handle("nebrix-local-controls-save-v1", answering(saveControls));
   handle("nebrix-local-controls-devices-v1", listDevices);
 }
 
@@ -43,18 +43,18 @@ const KEYBOARD: Readonly<ControlSlot> = {
 
 const configFile = () => join(nebrixRootBaseV1(), "Config", "nebrix_local_controls_v1.json");
 
-function loadNebrixLocalControlsV1(): LocalControlsConfig {
+function loadControls(): LocalControlsConfig {
   const stored = recordOf(readJson(configFile()));
-  const p1 = cleanSlotNebrixLocalControlsV1(stored.p1) ?? { ...KEYBOARD };
-  const p2 = cleanSlotNebrixLocalControlsV1(stored.p2);
-  return { version: 1, p1, p2: sameSlotNebrixLocalControlsV1(p1, p2) ? null : p2 };
+  const p1 = cleanSlot(stored.p1) ?? { ...KEYBOARD };
+  const p2 = cleanSlot(stored.p2);
+  return { version: 1, p1, p2: isSameSlot(p1, p2) ? null : p2 };
 }
 
-async function saveNebrixLocalControlsV1(payload: unknown) {
-  const p1 = cleanSlotNebrixLocalControlsV1(recordOf(payload).p1);
-  const p2 = cleanSlotNebrixLocalControlsV1(recordOf(payload).p2);
+async function saveControls(payload: unknown) {
+  const p1 = cleanSlot(recordOf(payload).p1);
+  const p2 = cleanSlot(recordOf(payload).p2);
   if (!p1) return { ok: false, message: "Selecciona un dispositivo válido para Jugador 1." };
-  if (sameSlotNebrixLocalControlsV1(p1, p2)) {
+  if (isSameSlot(p1, p2)) {
     return { ok: false, message: "El mismo dispositivo no puede usarse para ambos jugadores." };
   }
   const config: LocalControlsConfig = { version: 1, p1, p2, updatedAt: new Date().toISOString() };
@@ -62,33 +62,33 @@ async function saveNebrixLocalControlsV1(payload: unknown) {
   return { ok: true, config };
 }
 
-function cleanSlotNebrixLocalControlsV1(value: unknown): ControlSlot | null {
+function cleanSlot(value: unknown): ControlSlot | null {
   if (!isRecord(value)) return null;
   const backend = textOf(value.backend).trim().toLowerCase();
   if (backend === "keyboard") return { ...KEYBOARD };
-  const physicalPath = cleanTextNebrixLocalControlsV1(value.physicalPath).trim();
+  const physicalPath = cleanText(value.physicalPath).trim();
   if (backend !== "sdl" || !physicalPath) return null;
-  return controller(physicalPath, value, cleanTextNebrixLocalControlsV1(value.displayName, 160) || "Control");
+  return controller(physicalPath, value, cleanText(value.displayName, 160) || "Control");
 }
 
-function sameSlotNebrixLocalControlsV1(a: ControlSlot | null, b: ControlSlot | null): boolean {
+function isSameSlot(a: ControlSlot | null, b: ControlSlot | null): boolean {
   if (!a || !b || a.backend !== b.backend) return false;
   return a.physicalPath.toLowerCase() === b.physicalPath.toLowerCase();
 }
 
-function cleanTextNebrixLocalControlsV1(value: unknown, max = 2048): string {
+function cleanText(value: unknown, max = 2048): string {
   return textOf(value)
     .replace(/[\u0000-\u001f]/g, "")
     .slice(0, max);
 }
 
 function controller(physicalPath: string, value: Record<string, unknown>, displayName: string): ControlSlot {
-  const id = (field: string) => cleanTextNebrixLocalControlsV1(value[field], 16).toUpperCase();
+  const id = (field: string) => cleanText(value[field], 16).toUpperCase();
   return {
     backend: "sdl",
     displayName,
     physicalPath,
-    guid: cleanTextNebrixLocalControlsV1(value.guid, 100),
+    guid: cleanText(value.guid, 100),
     vendorIdHex: id("vendorIdHex"),
     productIdHex: id("productIdHex"),
   };
@@ -131,9 +131,9 @@ function controllers(devices: unknown): Device[] {
   for (const item of listOf(devices)) {
     if (!isRecord(item) || item.backend !== "sdl") continue;
     if (item.isGameController !== true || item.supportedNow !== true) continue;
-    const path = cleanTextNebrixLocalControlsV1(item.physicalPath).trim();
+    const path = cleanText(item.physicalPath).trim();
     if (!path || found.has(path.toLowerCase())) continue;
-    const name = cleanTextNebrixLocalControlsV1(item.displayName ?? item.joystickName ?? "Control", 160);
+    const name = cleanText(item.displayName ?? item.joystickName ?? "Control", 160);
     found.set(path.toLowerCase(), { ...controller(path, item, name), connected: true });
   }
   return [...found.values()];

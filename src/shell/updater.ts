@@ -75,19 +75,19 @@ export function createUpdater({ app, program, feed, loadClient }: UpdaterOptions
     message: "",
   };
 
-  function emitStateV1(phase: UpdaterPhase, extra: Partial<UpdaterState>): void {
+  function emitState(phase: UpdaterPhase, extra: Partial<UpdaterState>): void {
     state = { ...state, ...extra, phase, timestamp: Date.now() };
     program.broadcast("nebrix-updater-status-v1", { ...state });
   }
 
   function fail(error: unknown, fallback: string, logged: string): void {
     const message = error == null ? fallback : errorText(error);
-    emitStateV1("error", { message });
+    emitState("error", { message });
     console.warn(logged, message);
   }
 
-  function disabledStateV1(phase: UpdaterPhase, message: string) {
-    emitStateV1(phase, { message });
+  function disabledState(phase: UpdaterPhase, message: string) {
+    emitState(phase, { message });
     return { ok: true, enabled: false, phase, message };
   }
 
@@ -95,13 +95,13 @@ export function createUpdater({ app, program, feed, loadClient }: UpdaterOptions
     if (started) return { ok: true, enabled: client !== undefined, phase: state.phase };
     started = true;
     if (!app?.isPackaged)
-      return disabledStateV1("disabled-development", "Actualizador desactivado en desarrollo.");
+      return disabledState("disabled-development", "Actualizador desactivado en desarrollo.");
     if (!feed.trim()) {
       const message = "Canal oficial de actualizaciones todavía no configurado.";
-      return disabledStateV1("disabled-no-feed", message);
+      return disabledState("disabled-no-feed", message);
     }
     if (!/^https:\/\//i.test(feed.trim())) {
-      return disabledStateV1("disabled-invalid-feed", "El canal oficial de actualizaciones no usa HTTPS.");
+      return disabledState("disabled-invalid-feed", "El canal oficial de actualizaciones no usa HTTPS.");
     }
     const loaded = await loadClient();
     client = loaded;
@@ -110,7 +110,7 @@ export function createUpdater({ app, program, feed, loadClient }: UpdaterOptions
     loaded.allowDowngrade = false;
     loaded.setFeedURL({ provider: "generic", url: feed });
     follow(loaded);
-    emitStateV1("ready", { message: "Actualizador automático preparado." });
+    emitState("ready", { message: "Actualizador automático preparado." });
     setTimeout(() => {
       loaded.checkForUpdates().catch(error => {
         fail(error, "Error comprobando actualización", "[NEBRIX UPDATER V1] Falló checkForUpdates:");
@@ -121,41 +121,41 @@ export function createUpdater({ app, program, feed, loadClient }: UpdaterOptions
 
   function follow(updates: Client): void {
     updates.on("checking-for-update", () => {
-      emitStateV1("checking", { message: "Buscando actualizaciones de NEBRIX." });
+      emitState("checking", { message: "Buscando actualizaciones de NEBRIX." });
     });
     updates.on("update-available", info => {
       const availableVersion = textOf(info?.version);
-      emitStateV1("available", { availableVersion, message: "Hay una actualización disponible." });
+      emitState("available", { availableVersion, message: "Hay una actualización disponible." });
       void showReleaseNotes(availableVersion.trim());
     });
     updates.on("update-not-available", info => {
-      emitStateV1("current", {
+      emitState("current", {
         availableVersion: textOf(info?.version),
         message: "NEBRIX está actualizado.",
       });
     });
     updates.on("download-progress", ({ percent, transferred, total }) => {
       const progress = { percent: percent || 0, transferred: transferred || 0, total: total || 0 };
-      emitStateV1("downloading", { ...progress, message: "Descargando actualización." });
+      emitState("downloading", { ...progress, message: "Descargando actualización." });
     });
     updates.on("update-downloaded", info => {
       const message = "Actualización descargada. Se instalará al cerrar NEBRIX.";
-      emitStateV1("downloaded", { downloadedVersion: textOf(info?.version), message });
+      emitState("downloaded", { downloadedVersion: textOf(info?.version), message });
     });
     updates.on("error", error => fail(error, "Error desconocido", "[NEBRIX UPDATER V1]"));
   }
 
   async function showReleaseNotes(version: string): Promise<void> {
     if (!version) return;
-    emitStateV1(state.phase, { releaseNotes: null, releaseNotesVersion: version });
+    emitState(state.phase, { releaseNotes: null, releaseNotesVersion: version });
     const releaseNotes = await fetchNebrixReleaseNotesV1(feed, version);
     const tracked = (state.downloadedVersion || state.availableVersion).trim();
     if (releaseNotes && (!tracked || tracked === version)) {
-      emitStateV1(state.phase, { releaseNotes, releaseNotesVersion: version });
+      emitState(state.phase, { releaseNotes, releaseNotesVersion: version });
     }
   }
 
-  function installDownloadedUpdateV1() {
+  function installDownloadedUpdate() {
     const refuse = (code: string, message: string) => ({ ok: false, code, phase: state.phase, message });
     if (!app?.isPackaged) return refuse("not-packaged", "Updater disabled in development.");
     const ready = client;
@@ -177,7 +177,7 @@ export function createUpdater({ app, program, feed, loadClient }: UpdaterOptions
     return { ok: true, phase: state.phase, version: state.downloadedVersion || state.availableVersion };
   }
 
-  program.handle("nebrix-updater-install-v1", installDownloadedUpdateV1);
+  program.handle("nebrix-updater-install-v1", installDownloadedUpdate);
   program.handle("nebrix-updater-get-status-v1", () => ({ ...state }));
   return { start, getState: () => ({ ...state }) };
 }

@@ -17,7 +17,7 @@ export function zoomFor({ width, height }: { width: number; height: number }): n
 export function fitPage(window: BrowserWindow): void {
   let timer: NodeJS.Timeout | undefined;
 
-  const nebrixApplyAdaptiveUiScaleV2 = (): void => {
+  const applyScale = (): void => {
     try {
       if (window.isDestroyed() || window.webContents.isDestroyed()) return;
       const factor = zoomFor(window.getContentBounds() ?? FALLBACK);
@@ -27,16 +27,16 @@ export function fitPage(window: BrowserWindow): void {
       // The window is about to go.
     }
   };
-  const nebrixScheduleAdaptiveUiScaleV2 = (): void => {
+  const scheduleScale = (): void => {
     clearTimeout(timer);
-    timer = setTimeout(nebrixApplyAdaptiveUiScaleV2, 60);
+    timer = setTimeout(applyScale, 60);
   };
 
-  window.webContents.once("did-finish-load", nebrixApplyAdaptiveUiScaleV2);
-  window.on("resize", nebrixScheduleAdaptiveUiScaleV2);
-  window.on("move", nebrixScheduleAdaptiveUiScaleV2);
-  window.on("maximize", nebrixScheduleAdaptiveUiScaleV2);
-  window.on("unmaximize", nebrixScheduleAdaptiveUiScaleV2);
-  window.on("enter-full-screen", nebrixScheduleAdaptiveUiScaleV2);
-  window.on("leave-full-screen", nebrixScheduleAdaptiveUiScaleV2);
+  window.webContents.once("did-finish-load", applyScale);
+  window.on("resize", scheduleScale);
+  window.on("move", scheduleScale);
+  window.on("maximize", scheduleScale);
+  window.on("unmaximize", scheduleScale);
+  window.on("enter-full-screen", scheduleScale);
+  window.on("leave-full-screen", scheduleScale);
 }

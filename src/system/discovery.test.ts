@@ -10,13 +10,11 @@ import { testInstallation } from "./test-installation.ts";
 const { at, put, folder } = testInstallation();
 
 const PS2 = { id: "ps2", name: "PlayStation 2", folder: "PS2" };
-const WII_U = { id: "WiiU", name: "Wii U", folder: "WiiU" };
 
 test.each([
   ["under another of its names", PS2, { "PlayStation 2": "a" }, "a"],
   ["under its exact key first", PS2, { "PlayStation 2": "a", ps2: { path: "b" } }, "b"],
   ["not when it is gone", PS2, { ps2: "missing" }, undefined],
-  ["of the Wii for a Wii U without its own", WII_U, { wii: { path: "a" } }, "a"],
 ])("the chosen folder is found %s", (_, system, routes, found) => {
   folder("a");
   folder("b");

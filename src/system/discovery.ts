@@ -2,17 +2,12 @@ import { existsSync } from "node:fs";
 import { isAbsolute, join } from "node:path";
 import { own, recordOf, textOf } from "../common/read.ts";
 import { cleanKey, extensionOf, lastComponent, mayHold } from "../common/text.ts";
-import { SYSTEMS } from "../systems/systems.ts";
+import { SYSTEMS, systemIn } from "../systems/systems.ts";
 import { entriesOf, isFile, isFolder, isInside } from "./folders.ts";
 import { readJson, shareFiles } from "./json.ts";
+import { chosenFoldersFor } from "./rom-folders.ts";
 import { nebrixRootBaseV1 } from "./root.ts";
-import {
-  enginePathsFile,
-  normalizeEngineIdV14_5,
-  normalizeSystemIdV14_6,
-  readRomPaths,
-} from "./route-store.ts";
-import { entryFolders } from "./routes.ts";
+import { enginePathsFile, normalizeEngineIdV14_5 } from "./route-store.ts";
 
 /**
  * Emulators and ROM folders outside the places that the catalogue names, for launches that have nothing more
@@ -42,24 +37,9 @@ export function loadExternalEnginePathV15_5(engineExe: string): string | undefin
   });
 }
 
-/** The folder that the user chose for a catalogue system, under whichever of its names it is stored. */
+/** The folder that the user chose last for a catalogue system, under whichever of its names it is stored. */
 export function getExternalRomFolderForLaunchV20_1(system: unknown): string | undefined {
-  const table = readRomPaths();
-  const { id, systemId, name, systemName, folder } = recordOf(system);
-  const names = [id, systemId, name, systemName, folder].map(textOf);
-  const stored = names.flatMap(text => [
-    cleanKey(text),
-    normalizeSystemIdV14_6(text),
-    text.toLowerCase().trim(),
-  ]);
-  const aliases = new Set([...buildSystemRomAliasesV15_6(system), ...stored].filter(Boolean));
-  const related = Object.keys(table).filter(
-    key => aliases.has(cleanKey(key)) || aliases.has(normalizeSystemIdV14_6(key)),
-  );
-  return [...aliases, ...related]
-    .flatMap(key => entryFolders(own(table, key), { fields: ["path"] }))
-    .map(fromRoot)
-    .find(existsSync);
+  return chosenFoldersFor(recordOf(system), nebrixRootBaseV1(), { flat: true }).findLast(existsSync);
 }
 
 /**
@@ -69,7 +49,7 @@ export function getExternalRomFolderForLaunchV20_1(system: unknown): string | un
  */
 export function loadExternalRomFolderV15_6(system: unknown): string | undefined {
   const names = namesOf(system);
-  const aliases = buildSystemRomAliasesV15_6(system);
+  const aliases = aliasesOf(system);
   const isRelated = (key: string) =>
     aliases.includes(key) || (!FOLDER_NAMES.has(key) && aliases.some(alias => key.includes(alias)));
   return shareFiles(
@@ -98,33 +78,11 @@ function namesOf(system: unknown): string[] {
 }
 
 /** The clean keys under which a catalogue system may be mentioned. */
-function buildSystemRomAliasesV15_6(system: unknown): string[] {
-  const names = namesOf(system);
-  const related = RELATED.flatMap(([marks, aliases]) =>
-    names.some(key => marks.some(mark => key.includes(mark))) ? aliases : [],
-  );
-  return [...new Set([...names, ...related])];
+function aliasesOf(system: unknown): string[] {
+  const kind = systemIn(recordOf(system), ["id", "systemId", "name", "systemName"]);
+  const { exactly = [], words = [] } = kind ? SYSTEMS[kind].known : {};
+  return [...new Set([...namesOf(system), ...exactly, ...words])];
 }
-
-const RELATED: [marks: string[], aliases: string[]][] = [
-  [
-    ["ps1", "playstation1"],
-    ["psx", "ps1", "playstation", "playstation1", "psone"],
-  ],
-  [
-    ["ps2", "playstation2"],
-    ["ps2", "playstation2"],
-  ],
-  [["psp"], ["psp"]],
-  [["dreamcast"], ["dreamcast", "dc"]],
-  [["gamecube"], ["gamecube", "gc"]],
-  [["wii"], ["wii"]],
-  [
-    ["arcade", "mame"],
-    ["arcade", "mame"],
-  ],
-  [["neogeo"], ["neogeo", "neo geo"]],
-];
 
 /**
  * The first accepted text of the JSON files that lie directly in these folders, as a path. `accept` is also

@@ -51,12 +51,11 @@ function coreOf(exe: string, name: string): string {
 /** Every copy of an emulator, the one to prefer first. */
 function programsOf(emulator: EmulatorId, root: string): string[] {
   const { folders, programs, anywhere, within } = EMULATORS[emulator];
-  const places = folders.flatMap(folder => programs.map(program => join(root, "Engine", folder, program)));
-  const kept = within
+  const places = within
     ? programsOf(within.emulator, root).flatMap(exe => keptBy(exe, within.folder, programs))
-    : [];
-  const found = [...chosenPrograms(emulator, root), ...kept, ...places].filter(fileSize);
-  if (found.length > 0) return found;
+    : folders.flatMap(folder => programs.map(program => join(root, "Engine", folder, program)));
+  const found = [...chosenPrograms(emulator, root), ...places].filter(fileSize);
+  if (found.length > 0 || within) return found;
   return (anywhere ? programsBelow(join(root, "Engine"), programs) : namedPrograms(emulator, root)).filter(
     fileSize,
   );

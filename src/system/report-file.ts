@@ -1,6 +1,7 @@
 import { existsSync, mkdirSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { errorText } from "../common/read.ts";
+import { fileState } from "./folders.ts";
 import { type JsonStyle, parseAfresh, writeJson, writeJsonPatiently } from "./json.ts";
 import { processState } from "./published.ts";
 
@@ -44,15 +45,39 @@ export function settleReports(): void {
 }
 
 export async function storeReports(reports: HeldReports): Promise<void> {
-  for (const [path, { report, style }] of reports) await writeJsonPatiently(path, report, style);
+  for (const [path, { report, style }] of reports) {
+    await writeJsonPatiently(path, report, style);
+    keepReport(path, report);
+  }
 }
 
+/** Keeps what a status file holds at this moment, so that a game starts without parsing megabytes before. */
+export function keepReport(path: string, report: unknown): void {
+  kept.set(path, { state: fileState(path), report });
+}
+
+/** The kept reports whose files have not changed, for those who only read them. */
+export function keptReports(): Map<string, unknown> {
+  return new Map(
+    [...kept]
+      .filter(([path, { state }]) => state === fileState(path))
+      .map(([path, { report }]) => [path, report]),
+  );
+}
+
+const kept = new Map<string, { state: string; report: unknown }>();
+
 /** Writes a text log whole. What it reports on must not suffer when it cannot be written. */
-export function writeLog(path: string, lines: readonly string[], lineEnd: "\n" | "\r\n" = "\n"): void {
+export function writeLog(
+  path: string,
+  lines: readonly string[],
+  lineEnd: "\n" | "\r\n" = "\n",
+  warning = `[Nebrix] No se pudo escribir el registro: ${path}`,
+): void {
   try {
     mkdirSync(dirname(path), { recursive: true });
     writeFileSync(path, lines.join(lineEnd));
   } catch (error) {
-    console.warn("[Nebrix] No se pudo escribir el registro:", path, errorText(error));
+    console.warn(warning, errorText(error));
   }
 }

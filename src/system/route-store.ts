@@ -18,7 +18,7 @@ export function loadExternalRomPathsV14_6(): Store {
   return loadStore(romPathsFile());
 }
 
-export function saveExternalRomPathsV14_6(table: Store): Promise<void> {
+function saveRomPaths(table: Store): Promise<void> {
   return writeJsonPatiently(romPathsFile(), table);
 }
 
@@ -26,13 +26,13 @@ export function loadExternalEnginePathsV14_5(): Store {
   return loadStore(enginePathsFile());
 }
 
-export function saveExternalEnginePathsV14_5(store: Store): Promise<void> {
+function saveEnginePaths(store: Store): Promise<void> {
   return writeJsonPatiently(enginePathsFile(), store);
 }
 
 /** Saves the store that an edit has made of the one on the disk, and gives the edit's answer. */
-export const changeRomPaths = changeOf(loadExternalRomPathsV14_6, saveExternalRomPathsV14_6);
-export const changeEnginePaths = changeOf(loadExternalEnginePathsV14_5, saveExternalEnginePathsV14_5);
+export const changeRomPaths = changeOf(loadExternalRomPathsV14_6, saveRomPaths);
+export const changeEnginePaths = changeOf(loadExternalEnginePathsV14_5, saveEnginePaths);
 
 /** One change waits for the other: a save may take a while, and the next one must not miss what it brings. */
 function changeOf(load: () => Store, save: (store: Store) => Promise<void>) {

@@ -1,6 +1,6 @@
 import { isAbsolute, resolve } from "node:path";
 import { firstText, isRecord, recordOf, textOf } from "../common/read.ts";
-import { cleanKey, distinct } from "../common/text.ts";
+import { cleanKey } from "../common/text.ts";
 import { isFolder } from "./folders.ts";
 
 /**
@@ -25,20 +25,6 @@ export function routeFolders(table: unknown, rule: RouteRule): string[] {
   return Object.entries(recordOf(table)).flatMap(([key, value]) =>
     rule.entry(key, value) ? entryFolders(value, rule) : [],
   );
-}
-
-/**
- * The same for entries at any depth of the table, where the items of a list go by the list's key. Only what
- * looks like a path counts, whether it exists or not.
- */
-export function nestedRouteFolders(table: unknown, rule: RouteRule, key = ""): string[] {
-  if (Array.isArray(table)) return distinct(table.flatMap(item => nestedRouteFolders(item, rule, key)));
-  const own = rule.entry(key, table) ? entryFolders(table, { take: "all", ...rule }) : [];
-  const nested = isRecord(table) ? Object.entries(table) : [];
-  return distinct([
-    ...own.filter(folder => /[\\/]/.test(folder)),
-    ...nested.flatMap(([member, value]) => nestedRouteFolders(value, rule, member)),
-  ]);
 }
 
 /** The folder texts of one entry. */

@@ -10,7 +10,7 @@ export interface EmulatorRecord {
   readonly chosenAs: readonly [string, ...string[]];
   /** Set where it is known in every folder below `Engine`, not only in its own. */
   readonly anywhere?: true;
-  /** The program that keeps it in a folder below its own. */
+  /** The program that keeps it in a folder below its own, and without which it does not count. */
   readonly within?: { readonly emulator: "xenia"; readonly folder: string };
   /** The systems that it plays, as the list of emulators says it. */
   readonly systems: string;

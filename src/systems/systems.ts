@@ -75,12 +75,16 @@ export function systemIn(record: object, fields: readonly string[] = [...NAMES, 
   return firstFound(keys, systemByName) ?? firstFound(keys, systemByWords);
 }
 
+/** Everything that names a system by itself, as clean keys. */
+export function namesOfSystem(kind: SystemKind): string[] {
+  const { id, name, known, folders, cores = [] } = SYSTEMS[kind];
+  const names = [kind, id, name, ...(known.exactly ?? []), ...(known.words ?? []), ...folders, ...cores];
+  return [...new Set(names.map(cleanKey))];
+}
+
+/** Of systems that share a name the first one has it. */
 const byName = new Map(
-  SYSTEM_KINDS.flatMap(kind => {
-    const { id, name, known, folders } = SYSTEMS[kind];
-    const names = [kind, id, name, ...(known.exactly ?? []), ...(known.words ?? []), ...folders];
-    return names.map(text => [cleanKey(text), kind] as const);
-  }).reverse(),
+  SYSTEM_KINDS.flatMap(kind => namesOfSystem(kind).map(name => [name, kind] as const)).reverse(),
 );
 
 /** The system with exactly this name, as a clean key. */

@@ -18,6 +18,7 @@ export const en: Messages = {
       exploreRooms: "Explore rooms",
       playOffline: "Play offline",
       play: "Play",
+      accept: "Accept",
       installSystem: "Install system",
       installEmulator: "Install emulator",
       refreshList: "Refresh list",

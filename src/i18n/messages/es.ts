@@ -18,6 +18,7 @@ export const es = {
       exploreRooms: "Explorar salas",
       playOffline: "Jugar offline",
       play: "Jugar",
+      accept: "Aceptar",
       installSystem: "Instalar sistema",
       installEmulator: "Instalar emulador",
       refreshList: "Actualizar lista",

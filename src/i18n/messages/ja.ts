@@ -18,6 +18,7 @@ export const ja: Messages = {
       exploreRooms: "ルームを見る",
       playOffline: "オフラインでプレイ",
       play: "プレイ",
+      accept: "受ける",
       installSystem: "システムをインストール",
       installEmulator: "エミュレーターをインストール",
       refreshList: "リストを更新",

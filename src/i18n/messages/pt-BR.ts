@@ -18,6 +18,7 @@ export const ptBR: Messages = {
       exploreRooms: "Explorar salas",
       playOffline: "Jogar offline",
       play: "Jogar",
+      accept: "Aceitar",
       installSystem: "Instalar sistema",
       installEmulator: "Instalar emulador",
       refreshList: "Atualizar lista",

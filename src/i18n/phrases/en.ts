@@ -1,3 +1,4 @@
+import type { Phrases } from "../phrasebook.ts";
 import { account } from "./en/account.ts";
 import { frame } from "./en/frame.ts";
 import { adviceGuides } from "./en/guides/advice.ts";
@@ -19,7 +20,7 @@ import { ranking } from "./en/ranking.ts";
 import { settings } from "./en/settings.ts";
 import { systems } from "./en/systems.ts";
 
-export const en = [
+export const en = {
   frame,
   home,
   library,
@@ -40,4 +41,7 @@ export const en = [
   segaGuides,
   sharedGuides,
   xboxGuides,
-];
+};
+
+/** What every language has. */
+export type PhraseLists = Readonly<Record<keyof typeof en, Phrases>>;

@@ -1,3 +1,4 @@
+import type { PhraseLists } from "./en.ts";
 import { account } from "./ja/account.ts";
 import { frame } from "./ja/frame.ts";
 import { adviceGuides } from "./ja/guides/advice.ts";
@@ -19,7 +20,7 @@ import { ranking } from "./ja/ranking.ts";
 import { settings } from "./ja/settings.ts";
 import { systems } from "./ja/systems.ts";
 
-export const ja = [
+export const ja: PhraseLists = {
   frame,
   home,
   library,
@@ -40,4 +41,4 @@ export const ja = [
   segaGuides,
   sharedGuides,
   xboxGuides,
-];
+};

@@ -1,3 +1,4 @@
+import type { PhraseLists } from "./en.ts";
 import { account } from "./pt-BR/account.ts";
 import { frame } from "./pt-BR/frame.ts";
 import { adviceGuides } from "./pt-BR/guides/advice.ts";
@@ -19,7 +20,7 @@ import { ranking } from "./pt-BR/ranking.ts";
 import { settings } from "./pt-BR/settings.ts";
 import { systems } from "./pt-BR/systems.ts";
 
-export const ptBR = [
+export const ptBR: PhraseLists = {
   frame,
   home,
   library,
@@ -40,4 +41,4 @@ export const ptBR = [
   segaGuides,
   sharedGuides,
   xboxGuides,
-];
+};

@@ -21,7 +21,7 @@ import { type ToolEnd, unpack } from "../tools.ts";
 import { verifies } from "../verify.ts";
 import { inTurn } from "./lock.ts";
 import { isFreeForRetroArch, leaveNotice, mergeRetroArch, type Notice, placeCore } from "./place.ts";
-import { archivedCore, filesNamed, memberOf, placesOf, SMALLEST_CORE, shownPath } from "./places.ts";
+import { archivedCore, coreFor, filesNamed, memberOf, placesOf, SMALLEST_CORE, shownPath } from "./places.ts";
 import type { RetroArchRelease } from "./release.ts";
 
 interface Member {
@@ -63,7 +63,7 @@ export const superNintendo: Member = {
   systemId: "snes",
   system: "Super Nintendo",
   core: "bsnes-mercury Balanced",
-  coreFile: "bsnes_mercury_balanced_libretro.dll",
+  coreFile: coreFor("snes"),
   userAgent: "Nebrix-SNES-Installer/1.0",
   workFolder: "SNES_BSNES_V1",
   checkingCore: CHECKING_CORE,
@@ -93,7 +93,7 @@ export const saturn: Member = {
   systemId: "saturn",
   system: "Sega Saturn",
   core: "Beetle Saturn",
-  coreFile: "mednafen_saturn_libretro.dll",
+  coreFile: coreFor("saturn"),
   userAgent: "Nebrix-Saturn-Installer/1.0",
   workFolder: "SATURN_BEETLE_V1",
   unpinned: true,
@@ -111,7 +111,7 @@ export const playStation: Member = {
   systemId: "ps1",
   system: "PlayStation 1",
   core: "SwanStation",
-  coreFile: "swanstation_libretro.dll",
+  coreFile: coreFor("ps1"),
   userAgent: "Nebrix-PlayStation 1-Installer/1.0",
   workFolder: "PlayStation 1_BPS1_SWAN_V1",
   anyCore: true,
@@ -142,7 +142,7 @@ export const nintendo64: Member = {
   systemId: "n64",
   system: "Nintendo 64",
   core: "Mupen64Plus-Next",
-  coreFile: "mupen64plus_next_libretro.dll",
+  coreFile: coreFor("n64"),
   userAgent: "Nebrix-Nintendo 64-Installer/1.0",
   workFolder: "N64_MUPEN_V1",
   checkingCore: CHECKING_CORE,

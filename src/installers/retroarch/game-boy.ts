@@ -9,7 +9,7 @@ import { unpack } from "../tools.ts";
 import { verifies } from "../verify.ts";
 import { inTurn } from "./lock.ts";
 import { isFreeForRetroArch, placeCore, placeRetroArch } from "./place.ts";
-import { archivedCore, filesNamed, memberOf, placesOf, shownPath } from "./places.ts";
+import { archivedCore, coreFor, filesNamed, memberOf, placesOf, shownPath } from "./places.ts";
 import type { RetroArchRelease } from "./release.ts";
 
 interface Member {
@@ -33,7 +33,7 @@ export const gameBoy: Member = {
     progress: "gb-gbc-gambatte-install-progress-v1",
   },
   core: "Gambatte",
-  coreFile: "gambatte_libretro.dll",
+  coreFile: coreFor("gb"),
   coreField: "gambatteInstalled",
   userAgent: "Nebrix-GB-GBC-Gambatte-Installer/1.0",
   workFolder: "GB_GBC_Gambatte_V1",
@@ -50,7 +50,7 @@ export const gameBoyAdvance: Member = {
     progress: "gba-mgba-install-progress-v1",
   },
   core: "mGBA",
-  coreFile: "mgba_libretro.dll",
+  coreFile: coreFor("gba"),
   coreField: "mgbaInstalled",
   userAgent: "Nebrix-GBA-mGBA-Installer/1.0",
   workFolder: "GBA_mGBA_V1",

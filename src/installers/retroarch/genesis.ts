@@ -8,11 +8,11 @@ import { type ToolEnd, tarUnpacker, unpack } from "../tools.ts";
 import { verifies } from "../verify.ts";
 import { inTurn } from "./lock.ts";
 import { isFreeForRetroArch, placeCore, placeRetroArch, takeBack } from "./place.ts";
-import { memberOf, placesOf, shownPath } from "./places.ts";
+import { coreFor, memberOf, placesOf, shownPath } from "./places.ts";
 import type { RetroArchRelease } from "./release.ts";
 import { type ArchiveWords, type FileState, fileState, toldArchive } from "./sega-parts.ts";
 
-const CORE_FILE = "blastem_libretro.dll";
+const CORE_FILE = coreFor("genesis");
 const INSTALLED_PATH = shownPath(CORE_FILE);
 const CANCELLED = {
   ok: false,

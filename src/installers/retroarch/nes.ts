@@ -9,10 +9,10 @@ import { type ToolEnd, unpack } from "../tools.ts";
 import { isX64, verifies } from "../verify.ts";
 import { inTurn } from "./lock.ts";
 import { leaveNotice, mergeRetroArch, type Notice, placeCore } from "./place.ts";
-import { archivedCore, filesNamed, memberOf, placesOf, shownPath } from "./places.ts";
+import { archivedCore, coreFor, filesNamed, memberOf, placesOf, shownPath } from "./places.ts";
 import type { RetroArchRelease } from "./release.ts";
 
-const CORE_FILE = "fceumm_libretro.dll";
+const CORE_FILE = coreFor("nes");
 const INSTALLED = { installedPath: "Engine\\RetroArch\\retroarch.exe", corePath: shownPath(CORE_FILE) };
 
 const NOTICE: Notice = {

@@ -10,7 +10,7 @@ import { type Installer, plainStep, type Run, withWorkFolder, workFolder } from 
 import { runCurl, type ToolEnd, tarUnpacker, unpack } from "../tools.ts";
 import { inTurn } from "./lock.ts";
 import { isFreeForRetroArch, placeCore, placeRetroArch } from "./place.ts";
-import { filesNamed, memberOf, placesOf, SMALLEST_CORE, shownPath } from "./places.ts";
+import { coreFor, filesNamed, memberOf, placesOf, SMALLEST_CORE, shownPath } from "./places.ts";
 import type { RetroArchRelease } from "./release.ts";
 
 interface System {
@@ -35,12 +35,12 @@ export const atari: Package = {
     progress: "atari-retroarch-install-progress-v63c",
   },
   systems: [
-    { systemId: "atari2600", systemName: "Atari 2600", coreName: "Stella", coreFile: "stella_libretro.dll" },
+    { systemId: "atari2600", systemName: "Atari 2600", coreName: "Stella", coreFile: coreFor("atari2600") },
     {
       systemId: "atari7800",
       systemName: "Atari 7800",
       coreName: "ProSystem",
-      coreFile: "prosystem_libretro.dll",
+      coreFile: coreFor("atari7800"),
     },
   ],
   workFolder: "ATARI_V63C",
@@ -58,13 +58,13 @@ export const pcEngine: Package = {
       systemId: "pcengine",
       systemName: "PC Engine / TurboGrafx-16",
       coreName: "Beetle PCE Fast",
-      coreFile: "mednafen_pce_fast_libretro.dll",
+      coreFile: coreFor("pcengine"),
     },
     {
       systemId: "supergrafx",
       systemName: "PC Engine SuperGrafx",
       coreName: "Beetle SuperGrafx",
-      coreFile: "mednafen_supergrafx_libretro.dll",
+      coreFile: coreFor("supergrafx"),
     },
   ],
   workFolder: "PCENGINE_V65",

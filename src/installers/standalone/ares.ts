@@ -20,7 +20,7 @@ import { isGenuine, likenessOf } from "../release-files.ts";
 import { tarUnpacker, unpack } from "../tools.ts";
 import { verifies } from "../verify.ts";
 import { programOf, RELEASES, type Release } from "./releases.ts";
-import { fraction, isOccupied, placeOf } from "./steps.ts";
+import { fraction, isOccupied, ownPlace, placeOf } from "./steps.ts";
 
 /** Serves the Sega CD and, with folders of their own, some handhelds. */
 export function ares(release: Release = RELEASES.ares): Installer {
@@ -223,8 +223,7 @@ function answer({ send }: Pick<Run, "send">, fields: Fields): Fields {
   return fields;
 }
 
-const FOLDER = "Engine\\Ares";
-const PROGRAM = "Engine\\Ares\\ares.exe";
+const { folder: FOLDER, path: PROGRAM } = ownPlace("ares");
 const LIBRARIES = ["SDL3.dll", "librashader.dll"];
 const FOLDERS = ["Database", "Shaders"];
 const CANCELLED = {

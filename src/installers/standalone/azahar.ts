@@ -9,7 +9,7 @@ import { copyFiles } from "./copy-files.ts";
 import { ALREADY, cacherAnswersOf, emulatorInstaller } from "./emulator.ts";
 import { keptArchive } from "./kept-archive.ts";
 import { programOf, RELEASES, type Release } from "./releases.ts";
-import { isOccupied, placeOf, teller } from "./steps.ts";
+import { isOccupied, ownPlace, placeOf, teller } from "./steps.ts";
 
 export function azahar(release: Release = RELEASES.azahar): Installer {
   return emulatorInstaller({
@@ -162,8 +162,7 @@ function holdsExactly(folder: string): boolean {
   return found.length === FILES.length && FILES.every(file => found.includes(file));
 }
 
-const FOLDER = "Engine\\Azahar";
-const PROGRAM = "Engine\\Azahar\\azahar.exe";
+const { folder: FOLDER, path: PROGRAM } = ownPlace("azahar");
 
 const RULES = {
   headers: { "User-Agent": "Nebrix-N3DS-Azahar-Installer/1.0", Accept: "application/octet-stream" },

@@ -9,7 +9,7 @@ import { unpack } from "../tools.ts";
 import { cacherAnswersOf, emulatorInstaller } from "./emulator.ts";
 import { keptArchive } from "./kept-archive.ts";
 import { programOf, RELEASES, type Release } from "./releases.ts";
-import { isOccupied, placeOf, teller } from "./steps.ts";
+import { isOccupied, ownPlace, placeOf, teller } from "./steps.ts";
 
 export function cemu(release: Release = RELEASES.cemu): Installer {
   return emulatorInstaller({
@@ -157,8 +157,7 @@ function hasFolders(folder: string): boolean {
   return exists(join(folder, "resources")) && exists(join(folder, "gameProfiles"));
 }
 
-const FOLDER = "Engine\\Cemu";
-const PROGRAM = "Engine\\Cemu\\Cemu.exe";
+const { folder: FOLDER, path: PROGRAM } = ownPlace("cemu");
 
 const RULES = {
   headers: { "User-Agent": "Nebrix-Cemu-Installer/1.0", Accept: "application/octet-stream" },

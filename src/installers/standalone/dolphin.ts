@@ -11,7 +11,7 @@ import { copyFiles } from "./copy-files.ts";
 import { answersOf, emulatorInstaller } from "./emulator.ts";
 import { requirePinned } from "./program-folder.ts";
 import { programOf, RELEASES, type Release } from "./releases.ts";
-import { bytesOf, fraction, isOccupied, placeOf, teller } from "./steps.ts";
+import { bytesOf, fraction, isOccupied, ownPlace, placeOf, teller } from "./steps.ts";
 
 /** Serves the GameCube and the Wii. */
 export function dolphin(release: Release = RELEASES.dolphin): Installer {
@@ -176,8 +176,7 @@ async function prepare(run: Run, release: Release, folder: string, staging: stri
 }
 
 const VERSION = "2606";
-const FOLDER = "Engine\\Dolphin";
-const PROGRAM = "Engine\\Dolphin\\Dolphin.exe";
+const { folder: FOLDER, path: PROGRAM } = ownPlace("dolphin");
 const INTERVAL = 100;
 
 const RULES = {

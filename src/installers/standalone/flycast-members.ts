@@ -1,8 +1,10 @@
+import { lastComponent } from "../../common/text.ts";
+import type { EmulatorId } from "../../systems/emulators.ts";
 import type { DownloadRules } from "../download.ts";
 import type { Installer } from "../installer.ts";
 import { flycastInstaller, VERSION } from "./flycast.ts";
 import { RELEASES, type Release } from "./releases.ts";
-import { bytesOf, fraction, onlyFrom } from "./steps.ts";
+import { bytesOf, fraction, onlyFrom, ownPlace } from "./steps.ts";
 
 /** For the Dreamcast. */
 export function dreamcastFlycast(release: Release = RELEASES.flycast): Installer {
@@ -36,7 +38,7 @@ export function dreamcastFlycast(release: Release = RELEASES.flycast): Installer
       progress: "dreamcast-flycast-install-progress-v23",
     },
     engine: "flycast_dreamcast",
-    folder: "Engine\\Flycast",
+    folder: ownPlace("flycast").folder,
     workFolder: "Flycast_Dreamcast_V23",
     release,
     rules: {
@@ -127,16 +129,13 @@ function conflictText({ exists }: { exists: boolean }): string {
 
 interface Board {
   name: string;
-  /** Ends the name of its folders. */
-  folder: string;
-  engine: string;
+  engine: EmulatorId;
   userAgent: string;
   channels: Installer["channels"];
 }
 
 const NAOMI: Board = {
   name: "Sega Naomi",
-  folder: "Flycast_Naomi",
   engine: "flycast_naomi",
   userAgent: "Nebrix-Naomi-Installer/1.0",
   channels: {
@@ -149,7 +148,6 @@ const NAOMI: Board = {
 
 const NAOMI2: Board = {
   name: "Sega Naomi 2",
-  folder: "Flycast_Naomi2",
   engine: "flycast_naomi2",
   userAgent: "Nebrix-Naomi2-Installer/1.0",
   channels: {
@@ -162,7 +160,6 @@ const NAOMI2: Board = {
 
 const ATOMISWAVE: Board = {
   name: "Sammy Atomiswave",
-  folder: "Flycast_Atomiswave",
   engine: "flycast_atomiswave",
   userAgent: "Nebrix-Atomiswave-Installer/1.0",
   channels: {
@@ -178,7 +175,7 @@ export const BOARDS = [NAOMI, NAOMI2, ATOMISWAVE];
 /** For an arcade board. */
 export function boardFlycast(board: Board, release: Release = RELEASES.flycast): Installer {
   const { name, engine, channels, userAgent } = board;
-  const folder = `Engine\\${board.folder}`;
+  const { folder } = ownPlace(board.engine);
   const texts = {
     preparing: `Preparando la instalación de ${name}.`,
     downloading: "Descargando Flycast desde la publicación oficial.",
@@ -191,7 +188,7 @@ export function boardFlycast(board: Board, release: Release = RELEASES.flycast):
     channels,
     engine,
     folder,
-    workFolder: board.folder,
+    workFolder: lastComponent(folder),
     release,
     rules: {
       headers: { "User-Agent": userAgent, Accept: "application/octet-stream" },

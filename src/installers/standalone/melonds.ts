@@ -10,7 +10,7 @@ import { verifies } from "../verify.ts";
 import { cacherAnswersOf, emulatorInstaller } from "./emulator.ts";
 import { keptArchive } from "./kept-archive.ts";
 import { RELEASES, type Release } from "./releases.ts";
-import { isOccupied, placeOf, teller } from "./steps.ts";
+import { isOccupied, ownPlace, placeOf, teller } from "./steps.ts";
 
 /** Installs the program alone: no firmware and nothing else of the console. */
 export function melonds(release: Release = RELEASES.melonds): Installer {
@@ -132,8 +132,7 @@ async function statusOf(root: string, { program }: Release): Promise<Fields> {
   };
 }
 
-const FOLDER = "Engine\\melonDS";
-const PROGRAM = "Engine\\melonDS\\melonDS.exe";
+const { folder: FOLDER, path: PROGRAM } = ownPlace("melonds");
 
 const RULES = {
   headers: { "User-Agent": "Nebrix-NDS-melonDS-Installer/1.0", Accept: "application/octet-stream" },

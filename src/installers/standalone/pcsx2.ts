@@ -5,7 +5,7 @@ import { answersOf, DONE, emulatorInstaller } from "./emulator.ts";
 import { configurePcsx2 } from "./pcsx2-settings.ts";
 import { installFolder, type Place, stateOf } from "./program-folder.ts";
 import { RELEASES } from "./releases.ts";
-import { bytesOf, fraction } from "./steps.ts";
+import { bytesOf, fraction, ownPlace } from "./steps.ts";
 import { unpackWithAny } from "./unpackers.ts";
 
 export function pcsx2({ url, pin }: ReleaseFile = RELEASES.pcsx2): Installer {
@@ -108,8 +108,8 @@ export function pcsx2({ url, pin }: ReleaseFile = RELEASES.pcsx2): Installer {
   });
 }
 
-const INSTALLED = { version: "2.6.3", installedPath: "Engine\\PCSX2\\pcsx2-qt.exe", biosPath: "Bios\\PS2" };
-const PLACE: Place = { folder: "Engine\\PCSX2", program: "pcsx2-qt.exe", moreThan: 1024 * 1024 };
+const PLACE: Place = { ...ownPlace("pcsx2"), moreThan: 1024 * 1024 };
+const INSTALLED = { version: "2.6.3", installedPath: PLACE.path, biosPath: "Bios\\PS2" };
 const WRONG_CONTENT = "El paquete descargado de PCSX2 no superó la verificación de integridad.";
 
 const RULES = {

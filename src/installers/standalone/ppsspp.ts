@@ -5,7 +5,7 @@ import { type Installer, plainStep } from "../installer.ts";
 import { answersOf, DONE, emulatorInstaller } from "./emulator.ts";
 import { installFolder, type Place, stateOf } from "./program-folder.ts";
 import { RELEASES } from "./releases.ts";
-import { bytesOf } from "./steps.ts";
+import { bytesOf, ownPlace } from "./steps.ts";
 import { unpackWithAny } from "./unpackers.ts";
 
 export function ppsspp({ url, pin }: ReleaseFile = RELEASES.ppsspp): Installer {
@@ -102,8 +102,8 @@ export function ppsspp({ url, pin }: ReleaseFile = RELEASES.ppsspp): Installer {
 
 const MIB = 1024 * 1024;
 const VERSION = "1.20.4";
-const PROGRAM = "Engine\\PPSSPP\\PPSSPPWindows64.exe";
-const PLACE: Place = { folder: "Engine\\PPSSPP", program: "PPSSPPWindows64.exe", moreThan: MIB };
+const PLACE: Place = { ...ownPlace("ppsspp"), moreThan: MIB };
+const PROGRAM = PLACE.path;
 /** For the progress, when the server does not tell the size. */
 const USUAL_SIZE = 30 * MIB;
 /** Of another size than these it is no PPSSPP at all; between them the digest decides. */

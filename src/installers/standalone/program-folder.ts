@@ -6,13 +6,10 @@ import type { ReleaseFile } from "../archive.ts";
 import { moveFolder, remove } from "../commit.ts";
 import { type Run, withWorkFolder } from "../installer.ts";
 import { verifies } from "../verify.ts";
-import { isOccupied, placeOf } from "./steps.ts";
+import { isOccupied, type ownPlace, placeOf } from "./steps.ts";
 
 /** Where an emulator lies and how its program is known. */
-export interface Place {
-  /** The folder below the installation root, as in `Engine\xemu`. */
-  folder: string;
-  program: string;
+export interface Place extends ReturnType<typeof ownPlace> {
   /** An installed program has more bytes than this; less is the rest of a broken copy. */
   moreThan: number;
 }

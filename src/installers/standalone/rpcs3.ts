@@ -4,7 +4,7 @@ import { Cancelled, type Installer, plainStep } from "../installer.ts";
 import { type Asset, assetsOf, CODE_HOST, type CodeHost, LARGEST_RECORD, pinOfAsset } from "./code-host.ts";
 import { answersOf, DONE, emulatorInstaller } from "./emulator.ts";
 import { installFolder, type Place, stateOf } from "./program-folder.ts";
-import { bytesOf, fraction } from "./steps.ts";
+import { bytesOf, fraction, ownPlace } from "./steps.ts";
 import { unpackWithAny } from "./unpackers.ts";
 
 /** Installs the latest build, whatever it is, against the size and the digest that the code host publishes. */
@@ -181,9 +181,9 @@ function labelOf({ name }: Asset): string {
 
 const REPOSITORY = "RPCS3/rpcs3-binaries-win";
 const PACKAGE = /^rpcs3-v.+_win64(_msvc)?\.7z$/i;
-const PROGRAM = "Engine\\RPCS3\\rpcs3.exe";
 const MIB = 1024 * 1024;
-const PLACE: Place = { folder: "Engine\\RPCS3", program: "rpcs3.exe", moreThan: 5 * MIB };
+const PLACE: Place = { ...ownPlace("rpcs3"), moreThan: 5 * MIB };
+const PROGRAM = PLACE.path;
 const NO_PACKAGE = {
   buildLabel: "",
   packageName: "",

@@ -17,6 +17,7 @@ import { ppsspp } from "./ppsspp.ts";
 import { findProgram } from "./program-folder.ts";
 import type { Release } from "./releases.ts";
 import { rpcs3 } from "./rpcs3.ts";
+import { ownPlace } from "./steps.ts";
 import { vita3k } from "./vita3k.ts";
 import { xemu } from "./xemu.ts";
 import { xeniaManager } from "./xenia-manager.ts";
@@ -206,10 +207,10 @@ const CASES: Case[] = [
     name: `Flycast for ${board.name}`,
     make: (release: Release) => boardFlycast(board, release),
     members: { "flycast.exe": program("flycast") },
-    program: `Engine\\${board.folder}\\flycast.exe`,
+    program: ownPlace(board.engine).path,
     steps: "preparing 0, downloading 100, verifying 100, extracting 100, installing 100, success undefined",
     wrong: "La comprobación SHA-256 del paquete oficial no coincide.",
-    occupied: `Engine\\${board.folder} dejó de estar vacío durante la instalación.`,
+    occupied: `${ownPlace(board.engine).folder} dejó de estar vacío durante la instalación.`,
   })),
   {
     name: "PCSX2",
@@ -348,7 +349,9 @@ test("each arcade board gets a Flycast of its own, all at the same time", async 
   for (const board of BOARDS) registerInstaller(stage.program, boardFlycast(board, release));
   const answers = await Promise.all(BOARDS.map(({ channels }) => stage.ask(channels.install)));
   expect(answers.map(({ installedPath }) => installedPath)).toEqual(
-    BOARDS.map(({ folder }) => installation.at(`Engine/${folder}/flycast.exe`)),
+    ["Flycast_Naomi", "Flycast_Naomi2", "Flycast_Atomiswave"].map(folder =>
+      installation.at(`Engine/${folder}/flycast.exe`),
+    ),
   );
   for (const { installedPath } of answers) expect(existsSync(String(installedPath))).toBe(true);
 });

@@ -7,7 +7,7 @@ import { runCurl } from "../tools.ts";
 import { assetsOf, CODE_HOST, type CodeHost, LARGEST_RECORD, pinOfAsset } from "./code-host.ts";
 import { answersOf, DONE, emulatorInstaller, statusWords } from "./emulator.ts";
 import { installFolder, type Place, stateOf } from "./program-folder.ts";
-import { reasonOf, rethrow } from "./steps.ts";
+import { ownPlace, reasonOf, rethrow } from "./steps.ts";
 import { unpackWithAny } from "./unpackers.ts";
 
 export function vita3k(host: CodeHost = CODE_HOST): Installer {
@@ -141,8 +141,8 @@ async function fetchFile(run: Run, address: string, file: string, size?: number)
 const VERSION = "4067";
 const REPOSITORY = "Vita3K/Vita3K-builds";
 const ARCHIVE = "vita3k-4067-be692710-windows-x86_64.7z";
-const INSTALLED = { version: VERSION, installedPath: "Engine\\Vita3K\\Vita3K.exe" };
-const PLACE: Place = { folder: "Engine\\Vita3K", program: "Vita3K.exe", moreThan: 1024 * 1024 };
+const PLACE: Place = { ...ownPlace("vita3k"), moreThan: 1024 * 1024 };
+const INSTALLED = { version: VERSION, installedPath: PLACE.path };
 const WORK = "PSVITA_VITA3K_V1";
 const SMALLEST = 10 * 1024 * 1024;
 const UNVERIFIED = "La verificación SHA-256 de Vita3K no coincide. No se instalará el archivo descargado.";

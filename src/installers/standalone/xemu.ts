@@ -5,7 +5,7 @@ import { runCurl, unpack } from "../tools.ts";
 import { answersOf, DONE, emulatorInstaller, statusWords } from "./emulator.ts";
 import { installFolder, type Place, stateOf } from "./program-folder.ts";
 import { RELEASES } from "./releases.ts";
-import { reasonOf, rethrow } from "./steps.ts";
+import { ownPlace, reasonOf, rethrow } from "./steps.ts";
 
 export function xemu({ url, pin }: ReleaseFile = RELEASES.xemu): Installer {
   return emulatorInstaller({
@@ -106,5 +106,5 @@ export function xemu({ url, pin }: ReleaseFile = RELEASES.xemu): Installer {
 }
 
 const VERSION = "0.8.136";
-const INSTALLED = { version: VERSION, installedPath: "Engine\\xemu\\xemu.exe" };
-const PLACE: Place = { folder: "Engine\\xemu", program: "xemu.exe", moreThan: 5 * 1024 * 1024 };
+const PLACE: Place = { ...ownPlace("xemu"), moreThan: 5 * 1024 * 1024 };
+const INSTALLED = { version: VERSION, installedPath: PLACE.path };

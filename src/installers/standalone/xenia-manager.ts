@@ -8,7 +8,7 @@ import type { Pin } from "../verify.ts";
 import { type Asset, assetsOf, CODE_HOST, type CodeHost, LARGEST_RECORD, pinOfAsset } from "./code-host.ts";
 import { ALREADY, BUSY, CONFLICT, DONE, emulatorInstaller, FAILED, statusWords } from "./emulator.ts";
 import { installFolder, type Place, stateOf } from "./program-folder.ts";
-import { fraction, reasonOf, rethrow } from "./steps.ts";
+import { fraction, ownPlace, reasonOf, rethrow } from "./steps.ts";
 
 export function xeniaManager(host: CodeHost = CODE_HOST, tick = 350): Installer {
   return emulatorInstaller({
@@ -204,12 +204,8 @@ async function fetchArchive(run: Run, { url, size }: Asset, file: string, tick: 
 
 const VERSION = "4.3.1";
 const REPOSITORY = "xenia-manager/xenia-manager";
-const INSTALLED = { version: VERSION, installedPath: "Engine\\Xenia\\xenia_manager\\XeniaManager.exe" };
-const PLACE: Place = {
-  folder: "Engine\\Xenia\\xenia_manager",
-  program: "XeniaManager.exe",
-  moreThan: 100 * 1024,
-};
+const PLACE: Place = { ...ownPlace("xenia"), moreThan: 100 * 1024 };
+const INSTALLED = { version: VERSION, installedPath: PLACE.path };
 const WORK = "XBOX360_XENIA_MANAGER_V1";
 const SMALLEST = 500 * 1024;
 const LOOK_UP = [

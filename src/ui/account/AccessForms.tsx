@@ -4,12 +4,13 @@ import { Field } from "../app/Field.tsx";
 import { Icon } from "../app/Icon.tsx";
 import type { AccessMode } from "./AccessScreen.tsx";
 import { type LoginFields, passwordRules, type RegistrationFields } from "./access.ts";
+import { type Notice, NoticeLine } from "./NoticeLine.tsx";
 
 interface FormProps<Value> {
   value: Value;
   onChange: (value: Value) => void;
   onSubmit: (event: FormEvent) => void;
-  notice: { text: string; good: boolean };
+  notice: Notice;
   busy: boolean;
   changeMode: (mode: AccessMode) => void;
 }
@@ -17,7 +18,7 @@ interface FormProps<Value> {
 const EMAIL = "jugador@ejemplo.com";
 
 export function LoginForm(props: FormProps<LoginFields>) {
-  const { value, onChange, changeMode } = props;
+  const { value, onChange, notice, changeMode } = props;
   return (
     <>
       <header className="access-head">
@@ -41,11 +42,16 @@ export function LoginForm(props: FormProps<LoginFields>) {
         </button>
       </div>
       <SubmitForm {...props} submit="INICIAR SESIÓN">
-        <IdentityField value={value.identity} onChange={identity => onChange({ ...value, identity })} />
+        <IdentityField
+          value={value.identity}
+          invalid={notice.field === "identity"}
+          onChange={identity => onChange({ ...value, identity })}
+        />
         <PasswordField
           label="CONTRASEÑA"
           placeholder="Ingresa tu contraseña"
           autoComplete="current-password"
+          aria-invalid={notice.field === "password"}
           value={value.password}
           onChange={password => onChange({ ...value, password })}
         />
@@ -67,7 +73,7 @@ export function LoginForm(props: FormProps<LoginFields>) {
 }
 
 export function RegistrationForm(props: FormProps<RegistrationFields>) {
-  const { value, onChange, changeMode } = props;
+  const { value, onChange, notice, changeMode } = props;
   return (
     <>
       <BackHeader kicker="CUENTA NEBRIX" title="Crear cuenta" onBack={() => changeMode("login")} />
@@ -84,6 +90,7 @@ export function RegistrationForm(props: FormProps<RegistrationFields>) {
           before={<Icon name="user" />}
           placeholder="Tu nickname público"
           autoComplete="nickname"
+          aria-invalid={notice.field === "nickname"}
           spellCheck={false}
           value={value.nickname}
           onChange={event => onChange({ ...value, nickname: event.target.value })}
@@ -94,6 +101,7 @@ export function RegistrationForm(props: FormProps<RegistrationFields>) {
           type="email"
           placeholder={EMAIL}
           autoComplete="email"
+          aria-invalid={notice.field === "email"}
           value={value.email}
           onChange={event => onChange({ ...value, email: event.target.value })}
         />
@@ -101,6 +109,7 @@ export function RegistrationForm(props: FormProps<RegistrationFields>) {
           label="CONTRASEÑA"
           placeholder="Crea una contraseña segura"
           autoComplete="new-password"
+          aria-invalid={notice.field === "password"}
           value={value.password}
           onChange={password => onChange({ ...value, password })}
         />
@@ -110,6 +119,7 @@ export function RegistrationForm(props: FormProps<RegistrationFields>) {
           type="password"
           placeholder="Repite tu contraseña"
           autoComplete="new-password"
+          aria-invalid={notice.field === "confirmPassword"}
           value={value.confirmPassword}
           onChange={event => onChange({ ...value, confirmPassword: event.target.value })}
         />
@@ -120,7 +130,11 @@ export function RegistrationForm(props: FormProps<RegistrationFields>) {
             </li>
           ))}
         </ul>
-        <CheckBox checked={value.terms} onChange={terms => onChange({ ...value, terms })}>
+        <CheckBox
+          checked={value.terms}
+          invalid={notice.field === "terms"}
+          onChange={terms => onChange({ ...value, terms })}
+        >
           Acepto los Términos de Servicio y la Política de Privacidad.
         </CheckBox>
       </SubmitForm>
@@ -129,7 +143,7 @@ export function RegistrationForm(props: FormProps<RegistrationFields>) {
 }
 
 export function RecoveryForm(props: FormProps<string>) {
-  const { value, onChange, changeMode } = props;
+  const { value, onChange, notice, changeMode } = props;
   return (
     <>
       <BackHeader
@@ -145,7 +159,7 @@ export function RecoveryForm(props: FormProps<string>) {
         </p>
       </div>
       <SubmitForm {...props} submit="ENVIAR ENLACE">
-        <IdentityField value={value} onChange={onChange} />
+        <IdentityField value={value} invalid={notice.field === "identity"} onChange={onChange} />
       </SubmitForm>
       <button type="button" className="access-link" onClick={() => changeMode("login")}>
         ¿Recordaste tu contraseña? Inicia sesión
@@ -158,24 +172,15 @@ function SubmitForm(
   props: Pick<FormProps<unknown>, "onSubmit" | "notice" | "busy"> & { submit: string; children: ReactNode },
 ) {
   const { onSubmit, notice, busy, submit, children } = props;
-  const line = useRef<HTMLParagraphElement>(null);
-  // Enter sends the form from any of its fields, also while its end is out of sight.
+  const form = useRef<HTMLFormElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: every try brings a notice of its own.
   useEffect(() => {
-    line.current?.scrollIntoView({ block: "nearest" });
+    form.current?.querySelector<HTMLElement>('[aria-invalid="true"]')?.focus();
   }, [notice]);
   return (
-    <form onSubmit={onSubmit}>
+    <form ref={form} onSubmit={onSubmit}>
       {children}
-      {notice.text && (
-        <p
-          ref={line}
-          className={classes("access-notice", notice.good && "good")}
-          role={notice.good ? "status" : "alert"}
-        >
-          {notice.text}
-        </p>
-      )}
+      <NoticeLine notice={notice} className="access-notice" />
       <button
         type="submit"
         className={classes("button primary access-submit", busy && "busy")}
@@ -202,7 +207,13 @@ function BackHeader({ kicker, title, onBack }: { kicker: string; title: string; 
   );
 }
 
-function IdentityField({ value, onChange }: { value: string; onChange: (identity: string) => void }) {
+interface IdentityFieldProps {
+  value: string;
+  invalid: boolean;
+  onChange: (identity: string) => void;
+}
+
+function IdentityField({ value, invalid, onChange }: IdentityFieldProps) {
   return (
     <Field
       label="CORREO O NICKNAME"
@@ -210,6 +221,7 @@ function IdentityField({ value, onChange }: { value: string; onChange: (identity
       placeholder={`${EMAIL} o tu_nick`}
       autoComplete="username"
       spellCheck={false}
+      aria-invalid={invalid}
       value={value}
       onChange={event => onChange(event.target.value)}
     />
@@ -220,6 +232,7 @@ interface PasswordFieldProps {
   label: string;
   placeholder: string;
   autoComplete: string;
+  "aria-invalid": boolean;
   value: string;
   onChange: (password: string) => void;
 }
@@ -250,14 +263,20 @@ function PasswordField({ onChange, ...field }: PasswordFieldProps) {
 
 interface CheckBoxProps {
   checked: boolean;
+  invalid?: boolean;
   onChange: (checked: boolean) => void;
   children: ReactNode;
 }
 
-function CheckBox({ checked, onChange, children }: CheckBoxProps) {
+function CheckBox({ checked, invalid, onChange, children }: CheckBoxProps) {
   return (
     <label className="access-check">
-      <input type="checkbox" checked={checked} onChange={event => onChange(event.target.checked)} />
+      <input
+        type="checkbox"
+        checked={checked}
+        aria-invalid={invalid}
+        onChange={event => onChange(event.target.checked)}
+      />
       {children}
     </label>
   );

@@ -1,3 +1,4 @@
+import { classes } from "../app/classes.ts";
 import { Icon, type IconName } from "../app/Icon.tsx";
 import { followPointer } from "./pointer.ts";
 
@@ -35,7 +36,8 @@ export function AccessBrand() {
   );
 }
 
-export function AccessInformation() {
+/** `online` once the service has answered. */
+export function AccessInformation({ online }: { online: boolean }) {
   return (
     <aside className="access-information">
       <section className="card nebrix-access-reactive-card" {...followPointer.card}>
@@ -54,7 +56,7 @@ export function AccessInformation() {
       </section>
       <section className="card nebrix-access-reactive-card" {...followPointer.card}>
         <h3 className="kicker">RED NEBRIX</h3>
-        <p className="access-state">SERVICIOS ONLINE</p>
+        <p className={classes("access-state", online && "online")}>SERVICIOS ONLINE</p>
         <strong className="access-network">NEBRIX NETWORK</strong>
         <p>Una misma identidad para tu perfil, amigos, salas y experiencia multijugador.</p>
         <ul className="access-chips">

@@ -5,9 +5,10 @@ import { classes } from "../app/classes.ts";
 import { LoginForm, RecoveryForm, RegistrationForm } from "./AccessForms.tsx";
 import { AccessBrand, AccessInformation } from "./AccessPanels.tsx";
 import "./access.css";
-import { accessTexts, loginProblem, recoveryProblem, registrationProblem } from "./access.ts";
+import { accessTexts, loginProblem, type Problem, recoveryProblem, registrationProblem } from "./access.ts";
+import { NO_NOTICE } from "./NoticeLine.tsx";
 import { followPointer } from "./pointer.ts";
-import { askAccount, askSession, messageOf } from "./request.ts";
+import { askAccount, checkSession, messageOf } from "./request.ts";
 
 export type AccessMode = "login" | "register" | "recover";
 
@@ -22,7 +23,8 @@ const accessLanguages = [
 export function AccessScreen({ onEnter }: { onEnter: () => void }) {
   const { language, setLanguage } = useLanguage();
   const [mode, setMode] = useState<AccessMode>("login");
-  const [notice, setNotice] = useState({ text: "", good: false });
+  const [notice, setNotice] = useState(NO_NOTICE);
+  const [online, setOnline] = useState(false);
   const [busy, setBusy] = useState(false);
   const [login, setLogin] = useState({ identity: "", password: "", remember: true });
   const [registration, setRegistration] = useState({
@@ -38,8 +40,12 @@ export function AccessScreen({ onEnter }: { onEnter: () => void }) {
   const enter = useEffectEvent(onEnter);
   useEffect(() => {
     let mounted = true;
-    askSession().then(session => {
-      if (mounted && session) enter();
+    checkSession().then(session => {
+      if (!mounted) return;
+      if (session.ok) return enter();
+      if (session.reached) setOnline(true);
+      // Whoever is remembered learns why the door stays shut.
+      setNotice(shown => (shown.text ? shown : { text: session.message }));
     });
     return () => {
       mounted = false;
@@ -52,24 +58,25 @@ export function AccessScreen({ onEnter }: { onEnter: () => void }) {
   }, [mode]);
 
   function changeMode(next: AccessMode): void {
-    setNotice({ text: "", good: false });
+    setNotice(NO_NOTICE);
     setMode(next);
   }
 
   async function send(
     event: FormEvent,
     operation: AccessMode,
-    problem: string | undefined,
+    problem: Problem | undefined,
     payload: unknown,
   ): Promise<void> {
     event.preventDefault();
-    if (problem) return setNotice({ text: problem, good: false });
+    if (problem) return setNotice(problem);
     if (busy) return;
     setBusy(true);
-    setNotice({ text: "", good: false });
+    setNotice(NO_NOTICE);
     const outcome = await askAccount(operation, payload, accessTexts[operation]);
     setBusy(false);
-    if (!outcome.ok) setNotice({ text: outcome.message, good: false });
+    setOnline(outcome.ok || outcome.reached);
+    if (!outcome.ok) setNotice({ text: outcome.message });
     else if (operation !== "recover") onEnter();
     else setNotice({ text: messageOf(outcome.answer, accessTexts.recover.done), good: true });
   }
@@ -139,7 +146,7 @@ export function AccessScreen({ onEnter }: { onEnter: () => void }) {
           )}
         </div>
       </section>
-      <AccessInformation />
+      <AccessInformation online={online} />
     </main>
   );
 }

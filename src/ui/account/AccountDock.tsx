@@ -5,6 +5,7 @@ import { Icon } from "../app/Icon.tsx";
 import { AccountAvatar } from "./AccountAvatar.tsx";
 import { AccountSettings } from "./AccountSettings.tsx";
 import "./account.css";
+import { NO_NOTICE } from "./NoticeLine.tsx";
 import { type Presence, PresenceLabel, presenceLabel } from "./PresenceLabel.tsx";
 import { askAccount, askSession } from "./request.ts";
 import { usePhoto } from "./use-photo.ts";
@@ -27,7 +28,7 @@ export function AccountDock({ activePage = "home", onLoggedOut }: AccountDockPro
   const [loggingOut, setLoggingOut] = useState(false);
   const [menuNotice, setMenuNotice] = useState("");
   const [mailBusy, setMailBusy] = useState(false);
-  const [notice, setNotice] = useState("");
+  const [notice, setNotice] = useState(NO_NOTICE);
   const dock = useRef<HTMLDivElement>(null);
   const profile = useRef<HTMLButtonElement>(null);
   const user = accountUser(record);
@@ -79,14 +80,16 @@ export function AccountDock({ activePage = "home", onLoggedOut }: AccountDockPro
   async function changePassword(): Promise<void> {
     if (mailBusy || !user.email) return;
     setMailBusy(true);
-    setNotice("");
+    setNotice(NO_NOTICE);
     const texts = {
       missing: "No se pudo acceder al sistema de recuperación.",
       refused: "No se pudo iniciar el cambio de contraseña.",
     };
     const outcome = await askAccount("recover", { identity: user.email }, texts);
     const done = "Revisa tu correo para continuar con el cambio de contraseña.";
-    setNotice(outcome.ok ? textOf(outcome.answer.message) || done : outcome.message);
+    setNotice(
+      outcome.ok ? { text: textOf(outcome.answer.message) || done, good: true } : { text: outcome.message },
+    );
     setMailBusy(false);
   }
 
@@ -163,7 +166,7 @@ export function AccountDock({ activePage = "home", onLoggedOut }: AccountDockPro
         aria-expanded={settingsOpen}
         onClick={() => {
           setMenuOpen(false);
-          setNotice("");
+          setNotice(NO_NOTICE);
           setSettingsOpen(true);
         }}
       >

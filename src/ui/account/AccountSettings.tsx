@@ -2,6 +2,7 @@ import { type ReactNode, useRef } from "react";
 import { Icon, type IconName } from "../app/Icon.tsx";
 import { Modal } from "../app/Modal.tsx";
 import { AccountAvatar } from "./AccountAvatar.tsx";
+import { NO_NOTICE, type Notice, NoticeLine } from "./NoticeLine.tsx";
 import { PhotoCrop } from "./PhotoCrop.tsx";
 import { type Presence, PresenceLabel } from "./PresenceLabel.tsx";
 import { PHOTO_TYPES } from "./photo.ts";
@@ -12,8 +13,8 @@ interface AccountSettingsProps {
   user: AccountUser;
   presence: Presence;
   photos: ReturnType<typeof usePhoto>;
-  notice: string;
-  setNotice: (notice: string) => void;
+  notice: Notice;
+  setNotice: (notice: Notice) => void;
   mailBusy: boolean;
   onChangePassword: () => void;
   onClose: () => void;
@@ -22,7 +23,7 @@ interface AccountSettingsProps {
 /** Who the user is, with the photo and the way to a new password. */
 export function AccountSettings(props: AccountSettingsProps) {
   const { user, presence, photos, notice, setNotice, mailBusy, onChangePassword, onClose } = props;
-  const { busy, choose, remove } = photos;
+  const { photo, busy, choose, remove } = photos;
   const picker = useRef<HTMLInputElement>(null);
   return (
     <>
@@ -61,7 +62,7 @@ export function AccountSettings(props: AccountSettingsProps) {
                 note="JPG · PNG · WebP"
                 disabled={busy !== ""}
                 onClick={() => {
-                  setNotice("");
+                  setNotice(NO_NOTICE);
                   picker.current?.click();
                 }}
               />
@@ -128,11 +129,7 @@ export function AccountSettings(props: AccountSettingsProps) {
                 </p>
               </div>
             </div>
-            {notice && (
-              <p className="account-notice" role="status">
-                {notice}
-              </p>
-            )}
+            {!photo && <NoticeLine notice={notice} className="account-notice" />}
           </section>
         </div>
         <footer className="account-foot">
@@ -140,7 +137,7 @@ export function AccountSettings(props: AccountSettingsProps) {
           <span>Tu identidad para Desktop, Web y la futura red online.</span>
         </footer>
       </Modal>
-      <PhotoCrop photos={photos} onEscape={onClose} />
+      <PhotoCrop photos={photos} notice={notice} onEscape={onClose} />
     </>
   );
 }

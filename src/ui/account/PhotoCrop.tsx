@@ -2,16 +2,18 @@ import { type KeyboardEvent, type PointerEvent, useRef } from "react";
 import { Icon } from "../app/Icon.tsx";
 import { Modal } from "../app/Modal.tsx";
 import { shownSize, VIEWPORT } from "./crop.ts";
+import { type Notice, NoticeLine } from "./NoticeLine.tsx";
 import type { usePhoto } from "./use-photo.ts";
 
 interface PhotoCropProps {
   photos: ReturnType<typeof usePhoto>;
+  notice: Notice;
   /** Escape closes the account's settings as a whole, and keeps the photo as it lies. */
   onEscape: () => void;
 }
 
 /** The dialog in which the user moves and enlarges the photo behind its round window. */
-export function PhotoCrop({ photos, onEscape }: PhotoCropProps) {
+export function PhotoCrop({ photos, notice, onEscape }: PhotoCropProps) {
   const { photo, busy, adjust, cancel, save } = photos;
   const drag = useRef<{ pointer: number; x: number; y: number; offsetX: number; offsetY: number }>(undefined);
   if (!photo) return null;
@@ -104,6 +106,7 @@ export function PhotoCrop({ photos, onEscape }: PhotoCropProps) {
         />
       </label>
       <div className="modal-actions">
+        <NoticeLine notice={notice} className="account-notice" />
         <button type="button" className="button secondary" disabled={disabled} onClick={cancel}>
           Cancelar
         </button>

@@ -24,26 +24,34 @@ export const passwordRules: readonly { text: string; met: (password: string) => 
   { text: "● Sin símbolo obligatorio", met: notEmpty },
 ];
 
-/** The first thing that keeps a form from being sent, in words for the user. */
-export function loginProblem({ identity, password }: LoginFields): string | undefined {
-  if (identity.trim() && password) return undefined;
-  return "Escribe tu correo o nickname y tu contraseña para continuar.";
+/** The first thing that keeps a form from being sent: in words for the user, and the field that it is about. */
+export interface Problem {
+  text: string;
+  field: keyof LoginFields | keyof RegistrationFields;
 }
 
-export function registrationProblem(form: RegistrationFields): string | undefined {
+export function loginProblem({ identity, password }: LoginFields): Problem | undefined {
+  const field = !identity.trim() ? "identity" : !password ? "password" : undefined;
+  return field && { text: "Escribe tu correo o nickname y tu contraseña para continuar.", field };
+}
+
+export function registrationProblem(form: RegistrationFields): Problem | undefined {
   const { nickname, email, password, confirmPassword, terms } = form;
-  if (!nickname.trim() || !email.trim() || !password || !confirmPassword) {
-    return "Completa todos los datos obligatorios para continuar.";
-  }
-  if (password !== confirmPassword) return "Las contraseñas no coinciden.";
+  const given = { nickname: nickname.trim(), email: email.trim(), password, confirmPassword };
+  const empty = (["nickname", "email", "password", "confirmPassword"] as const).find(name => !given[name]);
+  if (empty) return { text: "Completa todos los datos obligatorios para continuar.", field: empty };
+  if (password !== confirmPassword)
+    return { text: "Las contraseñas no coinciden.", field: "confirmPassword" };
   if (!passwordRules.every(({ met }) => met(password))) {
-    return "La contraseña debe tener entre 8 y 128 caracteres.";
+    return { text: "La contraseña debe tener entre 8 y 128 caracteres.", field: "password" };
   }
-  return terms ? undefined : "Debes aceptar los Términos de Servicio y la Política de Privacidad.";
+  if (terms) return undefined;
+  return { text: "Debes aceptar los Términos de Servicio y la Política de Privacidad.", field: "terms" };
 }
 
-export function recoveryProblem(identity: string): string | undefined {
-  return identity.trim() ? undefined : "Escribe el correo o nickname asociado a tu cuenta Nebrix.";
+export function recoveryProblem(identity: string): Problem | undefined {
+  if (identity.trim()) return undefined;
+  return { text: "Escribe el correo o nickname asociado a tu cuenta Nebrix.", field: "identity" };
 }
 
 const MISSING = "El servicio de cuenta Nebrix no está disponible en esta instalación.";

@@ -12,7 +12,13 @@ export interface RequestTexts {
   failed?: string;
 }
 
-export type Outcome = { ok: true; answer: Fields } | { ok: false; message: string };
+export type Outcome =
+  | { ok: true; answer: Fields }
+  /** `reached` tells whether it is the service that said no. */
+  | { ok: false; message: string; reached: boolean };
+
+/** The account client's own words for a service that cannot be had. */
+const UNREACHED: unknown[] = ["BACKEND_UNAVAILABLE", "INVALID_BACKEND_RESPONSE"];
 
 /** Asks the account client for something. Whatever goes wrong becomes a text for the user. */
 export async function askAccount(
@@ -21,23 +27,35 @@ export async function askAccount(
   { missing, refused, failed = "No se pudo conectar con los servicios de Nebrix." }: RequestTexts,
 ): Promise<Outcome> {
   const accounts = accountOperations();
-  if (!accounts?.[operation]) return { ok: false, message: missing };
+  if (!accounts?.[operation]) return { ok: false, message: missing, reached: false };
   try {
     const answer = recordOf(await accounts[operation](payload));
-    return answer.ok === true ? { ok: true, answer } : { ok: false, message: messageOf(answer, refused) };
+    return answer.ok === true ? { ok: true, answer } : refusal(answer, refused);
   } catch {
-    return { ok: false, message: failed };
+    return { ok: false, message: failed, reached: false };
   }
 }
 
 /** The session's answer, or undefined when there is no session or nobody can tell. */
 export async function askSession(): Promise<Fields | undefined> {
+  const outcome = await checkSession();
+  return outcome.ok ? outcome.answer : undefined;
+}
+
+/** As `askSession`, with the reason why there is none; that is empty where there is nothing to tell. */
+export async function checkSession(): Promise<Outcome> {
+  const nobody = { ok: false, message: "", reached: false } as const;
   try {
     const answer = recordOf(await accountOperations()?.getSession?.());
-    return answer.ok === true && answer.authenticated === true ? answer : undefined;
+    if (answer.ok === true && answer.authenticated === true) return { ok: true, answer };
+    return answer.ok === false ? refusal(answer, "") : nobody;
   } catch {
-    return undefined;
+    return nobody;
   }
+}
+
+function refusal(answer: Fields, fallback: string): Outcome {
+  return { ok: false, message: messageOf(answer, fallback), reached: !UNREACHED.includes(answer.code) };
 }
 
 /** The answer's own text for the user, else the fallback. */

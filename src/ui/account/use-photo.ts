@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { errorText, type Fields } from "../../common/read.ts";
 import { adjust, type Crop } from "./crop.ts";
+import { NO_NOTICE, type Notice } from "./NoticeLine.tsx";
 import { cutPhoto, fileProblem, openPhoto, type Photo, releasePhoto } from "./photo.ts";
 import { askAccount } from "./request.ts";
 
@@ -8,7 +9,7 @@ const SAVE_FAILED = "No se pudo guardar la foto.";
 const REMOVE_FAILED = "No se pudo quitar la foto.";
 
 interface PhotoOptions {
-  setNotice: (notice: string) => void;
+  setNotice: (notice: Notice) => void;
   /** Called with the service's answer after the account's photo has changed. */
   onChanged: (answer: Fields) => Promise<void>;
 }
@@ -27,21 +28,25 @@ export function usePhoto({ setNotice, onChanged }: PhotoOptions) {
   useEffect(() => () => releasePhoto(held.current), []);
 
   async function choose(file: File): Promise<void> {
-    setNotice("");
     const problem = fileProblem(file);
-    if (problem) return setNotice(problem);
+    if (problem) return setNotice({ text: problem });
+    setNotice(NO_NOTICE);
     try {
       hold(await openPhoto(file));
     } catch (error) {
-      setNotice(errorText(error));
+      setNotice({ text: errorText(error) });
     }
   }
 
   async function run(kind: "upload" | "delete", change: () => Promise<string>): Promise<void> {
     if (busy) return;
     setBusy(kind);
-    setNotice("");
-    setNotice(await change().catch(errorText));
+    setNotice(NO_NOTICE);
+    try {
+      setNotice({ text: await change(), good: true });
+    } catch (error) {
+      setNotice({ text: errorText(error) });
+    }
     setBusy("");
   }
 
@@ -50,7 +55,7 @@ export function usePhoto({ setNotice, onChanged }: PhotoOptions) {
     await run("upload", async () => {
       const payload = { base64: await cutPhoto(photo), contentType: "image/webp" };
       const outcome = await askAccount("uploadAvatar", payload, same(SAVE_FAILED));
-      if (!outcome.ok) return outcome.message;
+      if (!outcome.ok) throw new Error(outcome.message);
       await onChanged(outcome.answer);
       hold(undefined);
       return "Foto actualizada.";
@@ -60,7 +65,7 @@ export function usePhoto({ setNotice, onChanged }: PhotoOptions) {
   async function remove(): Promise<void> {
     await run("delete", async () => {
       const outcome = await askAccount("deleteAvatar", undefined, same(REMOVE_FAILED));
-      if (!outcome.ok) return outcome.message;
+      if (!outcome.ok) throw new Error(outcome.message);
       await onChanged(outcome.answer);
       return "Foto eliminada. Volviste a tu avatar Nebrix.";
     });

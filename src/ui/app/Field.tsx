@@ -2,19 +2,15 @@ import { type InputHTMLAttributes, type ReactNode, useId } from "react";
 
 interface FieldProps extends InputHTMLAttributes<HTMLInputElement> {
   label: string;
-  /** Said below the field for as long as there is no error. */
-  hint?: string;
-  error?: string;
   /** Stands in the box before the input, such as an icon. */
   before?: ReactNode;
   /** Stands in the box after the input, such as a button. */
   after?: ReactNode;
 }
 
-/** An input with its label, and with its error or hint tied to it. */
-export function Field({ label, hint, error, before, after, ...input }: FieldProps) {
+/** An input with its label; `aria-invalid` marks it as wrong. */
+export function Field({ label, before, after, ...input }: FieldProps) {
   const id = useId();
-  const note = error || hint;
   return (
     <div className="field">
       <label className="field-label" htmlFor={id}>
@@ -22,19 +18,9 @@ export function Field({ label, hint, error, before, after, ...input }: FieldProp
       </label>
       <div className="field-box">
         {before}
-        <input
-          {...input}
-          id={id}
-          aria-invalid={error ? true : undefined}
-          aria-describedby={note ? `${id}-note` : undefined}
-        />
+        <input {...input} id={id} />
         {after}
       </div>
-      {note && (
-        <p id={`${id}-note`} className={error ? "field-error" : "field-hint"}>
-          {note}
-        </p>
-      )}
     </div>
   );
 }

@@ -19,7 +19,6 @@ export interface GameRow {
   readonly systemName?: string;
   readonly engineId?: string;
   readonly engineName?: string;
-  readonly defaultEngine?: string;
   /** Where a search found it. */
   readonly searchSystemIdV19?: string;
   readonly searchSystemNameV19?: string;

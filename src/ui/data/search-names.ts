@@ -1,5 +1,7 @@
 /** What the global search knows about game series and about the names that people give to systems. */
 
+import { namesOfSystem, SYSTEM_KINDS, SYSTEMS, type SystemKind } from "../../systems/systems.ts";
+
 export interface Franchise {
   readonly key: string;
   /** The names that its games carry. */
@@ -82,35 +84,19 @@ export interface SystemAliases {
   readonly aliases: readonly string[];
 }
 
-export const systemQueryAliasGroups: readonly SystemAliases[] = [
-  { keys: ["arcade", "mame"], aliases: ["arcade", "mame"] },
-  {
-    keys: ["ps1", "playstation 1"],
-    aliases: ["ps1", "psx", "ps one", "psone", "playstation", "playstation 1", "play 1"],
-  },
-  { keys: ["ps2", "playstation 2"], aliases: ["ps2", "playstation 2", "play 2"] },
-  { keys: ["ps3", "playstation 3"], aliases: ["ps3", "playstation 3", "play 3"] },
-  { keys: ["psp"], aliases: ["psp", "playstation portable"] },
-  { keys: ["vita"], aliases: ["vita", "ps vita", "psvita", "playstation vita"] },
-  { keys: ["xbox 360", "xbox360"], aliases: ["xbox360", "xbox 360", "360", "xenia"] },
-  {
-    keys: ["xbox clasico", "xbox clásico", "xbox"],
-    aliases: ["xbox", "xbox clasico", "xbox clásico", "xemu"],
-  },
-  { keys: ["gamecube"], aliases: ["gamecube", "game cube", "gc", "gcn", "dolphin"] },
-  { keys: ["wii"], aliases: ["wii", "dolphin wii"] },
-  { keys: ["wii u"], aliases: ["wiiu", "wii u", "cemu"] },
-  { keys: ["3ds"], aliases: ["3ds", "n3ds", "nintendo 3ds", "azahar"] },
-  { keys: ["ds"], aliases: ["ds", "nds", "nintendo ds", "melonds"] },
-  { keys: ["nes"], aliases: ["nes", "nintendo entertainment system", "famicom", "family computer"] },
-  { keys: ["snes"], aliases: ["snes", "super nintendo", "super famicom"] },
-  { keys: ["gb"], aliases: ["gb", "game boy"] },
-  { keys: ["gbc"], aliases: ["gbc", "game boy color"] },
-  { keys: ["gba"], aliases: ["gba", "game boy advance"] },
-  { keys: ["n64"], aliases: ["n64", "nintendo 64"] },
-  { keys: ["dreamcast"], aliases: ["dreamcast", "dc", "flycast"] },
-  { keys: ["naomi"], aliases: ["naomi", "sega naomi"] },
-  { keys: ["naomi 2"], aliases: ["naomi2", "naomi 2", "sega naomi 2"] },
-  { keys: ["saturn"], aliases: ["saturn", "sega saturn"] },
-  { keys: ["genesis", "mega drive"], aliases: ["genesis", "mega drive", "megadrive"] },
-];
+/** What people type besides a system's own names. */
+const typed: Readonly<Partial<Record<SystemKind, readonly string[]>>> = {
+  ps1: ["play 1"],
+  ps2: ["play 2"],
+  ps3: ["play 3"],
+  xbox360: ["360"],
+  gamecube: ["dolphin"],
+  nes: ["family computer"],
+  dreamcast: ["flycast"],
+  supergrafx: ["pc engine supergrafx"],
+};
+
+export const systemQueryAliasGroups: readonly SystemAliases[] = SYSTEM_KINDS.map(kind => ({
+  keys: [kind, SYSTEMS[kind].id],
+  aliases: [...namesOfSystem(kind), ...(typed[kind] ?? [])],
+}));

@@ -1,4 +1,10 @@
-/** What the window knows about the game systems by itself, before and beside any detection. */
+/** What the window says of each system, and the library that it shows before any detection. */
+
+import { recordOf, textOf } from "../../common/read.ts";
+import { cleanKey, lastComponent } from "../../common/text.ts";
+import { words } from "../../systems/record.ts";
+import { SYSTEMS, type SystemKind, systemByName, systemIn } from "../../systems/systems.ts";
+import { engineOf } from "./engines.ts";
 
 /** A system as the library shows it; cards made from a report have the same fields. */
 export interface SystemCard {
@@ -9,474 +15,293 @@ export interface SystemCard {
   readonly color: string;
   readonly folder: string;
   readonly engine: string;
-  readonly phase: string;
+  /** The system that its games are of, when this program knows it. */
+  readonly kind?: SystemKind;
+  /** What stands on the card, where that is not its tag and its subtitle. */
+  readonly label?: SystemLabel;
+  /** What the notice about its missing emulator calls it. */
+  readonly fullName?: string;
 }
-
-export const librarySystems: readonly SystemCard[] = [
-  {
-    id: "arcade",
-    name: "Arcade",
-    subtitle: "Arcades clasicos, pelea y salones competitivos",
-    tag: "ARCADE",
-    color: "blue",
-    folder: "Arcade_MAME",
-    engine: "MAME",
-    phase: "Incluido base",
-  },
-  {
-    id: "neogeo",
-    name: "Neo Geo",
-    subtitle: "Sistema arcade legendario de SNK",
-    tag: "NEOGEO",
-    color: "green",
-    folder: "NeoGeo",
-    engine: "MAME",
-    phase: "Incluido base",
-  },
-  {
-    id: "naomi",
-    name: "Naomi",
-    subtitle: "Arcade avanzado de Sega para juegos 3D",
-    tag: "NAOMI",
-    color: "cyan",
-    folder: "Naomi",
-    engine: "Flycast",
-    phase: "Preparado",
-  },
-  {
-    id: "naomi2",
-    name: "Sega Naomi 2",
-    subtitle: "Arcade 3D de Sega basado en hardware Naomi 2",
-    tag: "NAOMI2",
-    color: "cyan",
-    folder: "Naomi2",
-    engine: "Flycast_Naomi2",
-    phase: "Preparado",
-  },
-  {
-    id: "atomiswave",
-    name: "Atomiswave",
-    subtitle: "Arcade de Sammy con catalogo competitivo",
-    tag: "ATOMI",
-    color: "gold",
-    folder: "Atomiswave",
-    engine: "Flycast",
-    phase: "Preparado",
-  },
-  {
-    id: "nes",
-    name: "NES",
-    subtitle: "Clasicos de 8 bits de Nintendo",
-    tag: "NES",
-    color: "blue",
-    folder: "NES",
-    engine: "RetroArch",
-    phase: "Incluido base",
-  },
-  {
-    id: "snes",
-    name: "SNES",
-    subtitle: "16 bits, plataformas, RPG y clasicos retro",
-    tag: "SNES",
-    color: "purple",
-    folder: "SNES",
-    engine: "RetroArch",
-    phase: "Incluido base",
-  },
-  {
-    id: "sneshack",
-    name: "SNES HACK",
-    subtitle: "Colección alternativa de juegos modificados de Super Nintendo.",
-    tag: "HACK",
-    color: "purple",
-    folder: "SNES HACK",
-    engine: "RetroArch",
-    phase: "Incluido base",
-  },
-  {
-    id: "n64",
-    name: "Nintendo 64",
-    subtitle: "Clasicos 3D de Nintendo",
-    tag: "N64",
-    color: "green",
-    folder: "N64",
-    engine: "RetroArch / Mupen64Plus",
-    phase: "Preparado",
-  },
-  {
-    id: "gamecube",
-    name: "GameCube",
-    subtitle: "Catalogo 3D de Nintendo con Dolphin",
-    tag: "GC",
-    color: "purple",
-    folder: "GameCube",
-    engine: "Dolphin",
-    phase: "Incluido base",
-  },
-  {
-    id: "wii",
-    name: "Wii",
-    subtitle: "Juegos de movimiento y catalogo familiar",
-    tag: "WII",
-    color: "cyan",
-    folder: "Wii",
-    engine: "Dolphin",
-    phase: "Incluido base",
-  },
-  {
-    id: "wiiu",
-    name: "Wii U",
-    subtitle: "Catalogo HD de Nintendo",
-    tag: "WIIU",
-    color: "blue",
-    folder: "WiiU",
-    engine: "Cemu",
-    phase: "Externo recomendado",
-  },
-  {
-    id: "gb",
-    name: "Game Boy",
-    subtitle: "Portatil clasica monocromatica",
-    tag: "GB",
-    color: "green",
-    folder: "GB",
-    engine: "RetroArch",
-    phase: "Incluido base",
-  },
-  {
-    id: "gbc",
-    name: "Game Boy Color",
-    subtitle: "Portatil retro a color",
-    tag: "GBC",
-    color: "gold",
-    folder: "GBC",
-    engine: "RetroArch",
-    phase: "Incluido base",
-  },
-  {
-    id: "gba",
-    name: "Game Boy Advance",
-    subtitle: "Portatil retro para listas rapidas",
-    tag: "GBA",
-    color: "green",
-    folder: "GBA",
-    engine: "RetroArch / mGBA",
-    phase: "Incluido base",
-  },
-  {
-    id: "ngpc",
-    name: "Neo Geo Pocket Color",
-    subtitle: "Portátil de SNK con catálogo de lucha y arcade",
-    tag: "NGPC",
-    color: "green",
-    folder: "NeoGeoPocketColor",
-    engine: "Ares",
-    phase: "Incluido base",
-  },
-  {
-    id: "wonderswan",
-    name: "WonderSwan",
-    subtitle: "Portátil clásica de Bandai",
-    tag: "WS",
-    color: "blue",
-    folder: "WonderSwan",
-    engine: "Ares",
-    phase: "Incluido base",
-  },
-  {
-    id: "wonderswancolor",
-    name: "WonderSwan Color",
-    subtitle: "Portátil a color de Bandai",
-    tag: "WSC",
-    color: "cyan",
-    folder: "WonderSwanColor",
-    engine: "Ares",
-    phase: "Incluido base",
-  },
-  {
-    id: "nds",
-    name: "Nintendo DS",
-    subtitle: "Doble pantalla y catalogo portatil",
-    tag: "NDS",
-    color: "blue",
-    folder: "NDS",
-    engine: "melonDS",
-    phase: "Preparado",
-  },
-  {
-    id: "n3ds",
-    name: "Nintendo 3DS",
-    subtitle: "Portatil 3D con catalogo moderno",
-    tag: "3DS",
-    color: "red",
-    folder: "N3DS",
-    engine: "Azahar",
-    phase: "Externo recomendado",
-  },
-  {
-    id: "mastersystem",
-    name: "Master System",
-    subtitle: "Consola clasica de Sega de 8 bits",
-    tag: "SMS",
-    color: "red",
-    folder: "MasterSystem",
-    engine: "RetroArch",
-    phase: "Incluido base",
-  },
-  {
-    id: "gamegear",
-    name: "Game Gear",
-    subtitle: "Portatil de Sega con catalogo de 8 bits",
-    tag: "GG",
-    color: "blue",
-    folder: "GameGear",
-    engine: "RetroArch",
-    phase: "Incluido base",
-  },
-  {
-    id: "genesis",
-    name: "Genesis / Mega Drive",
-    subtitle: "16 bits de Sega, accion y arcades en casa",
-    tag: "GEN",
-    color: "purple",
-    folder: "Genesis",
-    engine: "RetroArch",
-    phase: "Incluido base",
-  },
-  {
-    id: "segacd",
-    name: "Sega CD",
-    subtitle: "Expansion CD para Genesis",
-    tag: "SCD",
-    color: "cyan",
-    folder: "SegaCD",
-    engine: "Ares",
-    phase: "Incluido base",
-  },
-  {
-    id: "saturn",
-    name: "Saturn",
-    subtitle: "Arcade, 2D avanzado y catalogo japones",
-    tag: "SAT",
-    color: "gold",
-    folder: "Saturn",
-    engine: "Mednafen / RetroArch",
-    phase: "Preparado",
-  },
-  {
-    id: "dreamcast",
-    name: "Dreamcast",
-    subtitle: "Arcade en casa, Capcom, Sega y SNK",
-    tag: "DC",
-    color: "cyan",
-    folder: "Dreamcast",
-    engine: "Flycast",
-    phase: "Preparado",
-  },
-  {
-    id: "ps1",
-    name: "PlayStation 1",
-    subtitle: "Clasicos 3D, lucha, aventura y nostalgia",
-    tag: "PS1",
-    color: "purple",
-    folder: "PS1",
-    engine: "RetroArch + SwanStation",
-    phase: "Preparado",
-  },
-  {
-    id: "ps2",
-    name: "PlayStation 2",
-    subtitle: "Catalogo enorme para pruebas fuertes",
-    tag: "PS2",
-    color: "purple",
-    folder: "PS2",
-    engine: "PCSX2",
-    phase: "Incluido base sin BIOS",
-  },
-  {
-    id: "psp",
-    name: "PSP",
-    subtitle: "Portatil de Sony con catalogo amplio",
-    tag: "PSP",
-    color: "blue",
-    folder: "PSP",
-    engine: "PPSSPP",
-    phase: "Incluido base",
-  },
-  {
-    id: "ps3",
-    name: "PlayStation 3",
-    subtitle: "Sistema avanzado para pruebas pesadas",
-    tag: "PS3",
-    color: "blue",
-    folder: "PS3",
-    engine: "RPCS3",
-    phase: "Externo recomendado",
-  },
-  {
-    id: "psvita",
-    name: "PS Vita",
-    subtitle: "Portatil moderna de Sony",
-    tag: "VITA",
-    color: "cyan",
-    folder: "PSVita",
-    engine: "Vita3K",
-    phase: "Externo recomendado",
-  },
-  {
-    id: "xbox",
-    name: "Xbox clasico",
-    subtitle: "Primera consola de Microsoft con xemu",
-    tag: "XBOX",
-    color: "green",
-    folder: "Xbox",
-    engine: "xemu",
-    phase: "Externo recomendado",
-  },
-  {
-    id: "xbox360",
-    name: "Xbox 360",
-    subtitle: "Catalogo HD con Xenia Manager",
-    tag: "360",
-    color: "green",
-    folder: "Xbox360",
-    engine: "Xenia Manager",
-    phase: "Externo recomendado",
-  },
-  {
-    id: "atari2600",
-    name: "Atari 2600",
-    subtitle: "Retro temprano y clasicos historicos",
-    tag: "2600",
-    color: "gold",
-    folder: "Atari2600",
-    engine: "RetroArch",
-    phase: "Incluido base",
-  },
-  {
-    id: "atari7800",
-    name: "Atari 7800",
-    subtitle: "Consola avanzada de Atari",
-    tag: "ATARI7800",
-    color: "orange",
-    folder: "Atari7800",
-    engine: "RetroArch",
-    phase: "Incluido base",
-  },
-  {
-    id: "pcengine",
-    name: "PC Engine / TurboGrafx-16",
-    subtitle: "Clasicos japoneses y arcade domestico",
-    tag: "PCE",
-    color: "red",
-    folder: "PCEngine",
-    engine: "RetroArch",
-    phase: "Incluido base",
-  },
-  {
-    id: "supergrafx",
-    name: "PC Engine SuperGrafx",
-    subtitle: "Versión avanzada de PC Engine con catálogo especial",
-    tag: "SGFX",
-    color: "cyan",
-    folder: "SuperGrafx",
-    engine: "RetroArch",
-    phase: "Incluido base",
-  },
-];
 
 export interface SystemLabel {
   readonly tag: string;
   readonly subtitle: string;
 }
 
-/** The tag and subtitle that a system card shows, by library key. */
-export const systemTagTable: ReadonlyMap<string, SystemLabel> = new Map([
-  [
-    "arcade_mame",
-    { tag: "ARCADE", subtitle: "El legado de los salones recreativos en una sola biblioteca." },
-  ],
-  ["naomi", { tag: "NAOMI", subtitle: "La tecnología de Sega que renovó el arcade en 3D." }],
-  ["naomi2", { tag: "NAOMI2", subtitle: "Más detalle y rendimiento para la evolución de Naomi." }],
-  ["atomiswave", { tag: "ATOMISWAVE", subtitle: "El estilo de Sammy en una generación arcade más moderna." }],
-  ["nes", { tag: "NES", subtitle: "La consola que convirtió los 8 bits en una era inolvidable." }],
-  ["snes", { tag: "SNES", subtitle: "Creatividad y aventuras en la edad dorada de los 16 bits." }],
-  ["sneshack", { tag: "SNES HACK", subtitle: "Clásicos transformados en retos completamente nuevos." }],
-  ["n64", { tag: "N64", subtitle: "El salto de Nintendo al 3D que cambió la forma de jugar." }],
-  ["gamecube", { tag: "GC", subtitle: "Diseño compacto, gran potencia y experiencias memorables." }],
-  ["wii", { tag: "WII", subtitle: "Movimiento e innovación para una forma distinta de jugar." }],
-  ["wiiu", { tag: "WII U", subtitle: "Doble pantalla y nuevas ideas para ampliar cada partida." }],
-  ["gb", { tag: "GB", subtitle: "La portátil que llevó grandes aventuras a cualquier lugar." }],
-  ["gbc", { tag: "GBC", subtitle: "Color y personalidad para la evolución del juego portátil." }],
-  ["gba", { tag: "GBA", subtitle: "Potencia de 32 bits en una biblioteca portátil brillante." }],
-  ["nds", { tag: "NDS", subtitle: "Dos pantallas y control táctil al servicio de nuevas ideas." }],
-  ["n3ds", { tag: "3DS", subtitle: "Profundidad visual y grandes mundos en formato portátil." }],
-  ["mastersystem", { tag: "SMS", subtitle: "Los 8 bits de Sega con velocidad, color y carácter propio." }],
-  ["gamegear", { tag: "GG", subtitle: "La experiencia de Sega a todo color en formato portátil." }],
-  ["genesis", { tag: "GEN/MEG", subtitle: "Velocidad, actitud y sonido en la era de los 16 bits." }],
-  ["segacd", { tag: "SCD", subtitle: "Música, video y nuevas posibilidades para el mundo de Sega." }],
-  ["saturn", { tag: "SAT", subtitle: "Excelencia 2D y ambición 3D en una consola de culto." }],
-  ["dreamcast", { tag: "DC", subtitle: "Innovación y visión de futuro en la última consola de Sega." }],
-  ["ps1", { tag: "PS1", subtitle: "La consola que abrió una nueva era para el juego en 3D." }],
-  ["ps2", { tag: "PS2", subtitle: "Un catálogo extraordinario que definió toda una generación." }],
-  ["psp", { tag: "PSP", subtitle: "Experiencias de consola con libertad verdaderamente portátil." }],
-  ["ps3", { tag: "PS3", subtitle: "Alta definición y grandes producciones para PlayStation." }],
-  ["psvita", { tag: "PSVITA", subtitle: "Precisión, potencia y una experiencia portátil más completa." }],
-  ["xbox", { tag: "XBOX", subtitle: "El inicio de Xbox con fuerza técnica y personalidad propia." }],
-  ["xbox360", { tag: "X360", subtitle: "Una generación decisiva para el juego en alta definición." }],
-  ["atari2600", { tag: "ATARI 2600", subtitle: "La consola que popularizó el videojuego dentro del hogar." }],
-  ["atari7800", { tag: "ATARI 7800", subtitle: "Espíritu arcade y mayor capacidad gráfica para el hogar." }],
-  ["pcengine", { tag: "PCE", subtitle: "Ingeniería japonesa y esencia arcade en un formato compacto." }],
-  ["supergrafx", { tag: "SGX", subtitle: "La evolución más avanzada y exclusiva de PC Engine." }],
-  ["ngpc", { tag: "NGPC", subtitle: "La portátil de SNK diseñada para el juego preciso y directo." }],
-  ["wonderswan", { tag: "WS", subtitle: "La propuesta portátil de Bandai, versátil y diferente." }],
-  [
-    "wonderswancolor",
-    { tag: "WSC", subtitle: "Color y evolución para una de las portátiles más singulares." },
-  ],
-]);
+/** What may be left out is as the system's record has it. */
+interface SystemTexts {
+  readonly color: string;
+  readonly subtitle: string;
+  /** Stands on its card instead of the subtitle. */
+  readonly slogan: string;
+  /** Stands on its card instead of the tag. */
+  readonly shownTag?: string;
+  readonly name?: string;
+  readonly fullName?: string;
+  readonly engine?: string;
+  readonly tag?: string;
+  /** The tags of a card that is made from a report: at the start, and after a refresh. */
+  readonly reportTags?: readonly [string, string?];
+}
 
-/** Clean names by which a system may be called, for each library key. */
-const systemAliases: readonly (readonly [string, string])[] = [
-  ["arcade_mame", "arcademame mame"],
-  ["naomi", "naomi seganaomi flycastnaomi"],
-  ["naomi2", "naomi2 seganaomi2 flycastnaomi2"],
-  ["atomiswave", "atomiswave sammyatomiswave"],
-  ["nes", "nes nintendoentertainmentsystem"],
-  ["snes", "snes supernintendo"],
-  ["sneshack", "sneshack sneshacks"],
-  ["n64", "n64 nintendo64"],
-  ["gamecube", "gc gcn gamecube nintendogamecube"],
-  ["wii", "wii nintendowii"],
-  ["wiiu", "wiiu nintendowiiu"],
-  ["gb", "gb gameboy"],
-  ["gbc", "gbc gameboycolor"],
-  ["gba", "gba gameboyadvance"],
-  ["nds", "nds ds nintendods melonds"],
-  ["n3ds", "n3ds 3ds nintendo3ds azahar"],
-  ["mastersystem", "mastersystem sms segamastersystem"],
-  ["gamegear", "gamegear gg segagamegear"],
-  ["genesis", "genesis megadrive genesismegadrive megadrivegenesis"],
-  ["segacd", "segacd megacd segacdmegacd"],
-  ["saturn", "saturn segasaturn"],
-  ["dreamcast", "dreamcast segadreamcast"],
-  ["ps1", "ps1 psx playstation1 playstationone"],
-  ["ps2", "ps2 playstation2"],
-  ["psp", "psp playstationportable"],
-  ["ps3", "ps3 playstation3"],
-  ["psvita", "psvita vita playstationvita"],
-  ["xbox", "xbox xboxclassic xboxclasico xemu"],
-  ["xbox360", "xbox360 x360 xenia xeniamanager"],
-  ["atari2600", "atari2600"],
-  ["atari7800", "atari7800"],
-  ["pcengine", "pcengine turbografx16 pcengineturbografx16"],
-  ["supergrafx", "supergrafx pcenginesupergrafx"],
-  ["ngpc", "ngpc neogeopocketcolor"],
-  ["wonderswan", "wonderswan ws"],
-  ["wonderswancolor", "wonderswancolor wsc"],
-];
+/** One key for all ids of a system: the window, the catalogue and older stores have their own. */
+export function systemKey(id: string): string {
+  const key = cleanKey(id);
+  return systemByName(key) ?? (key || id);
+}
 
-/** The library key of each clean alias. */
-export const systemAliasMap: ReadonlyMap<string, string> = new Map(
-  systemAliases.flatMap(([key, aliases]) => aliases.split(" ").map(alias => [alias, key] as const)),
-);
+/** The system that a record means by what it says of it; where its games lie tells nothing. */
+export function systemOf(record: unknown): SystemKind | undefined {
+  const fields = recordOf(record);
+  return systemIn({ ...fields, folder: lastComponent(textOf(fields.folder)) }, NAMES);
+}
+
+const NAMES = words(`installSystemId systemId id systemName system platform console tag folder
+  engineName engine engineId engineFolder core corePath`);
+
+/** In the order of the library before any detection. */
+export const systemTexts: Readonly<Record<SystemKind, SystemTexts>> = {
+  arcade: {
+    name: "Arcade",
+    fullName: "Arcade",
+    color: "blue",
+    subtitle: "Arcades clasicos, pelea y salones competitivos",
+    slogan: "El legado de los salones recreativos en una sola biblioteca.",
+  },
+  naomi: {
+    name: "Naomi",
+    color: "cyan",
+    subtitle: "Arcade avanzado de Sega para juegos 3D",
+    slogan: "La tecnología de Sega que renovó el arcade en 3D.",
+  },
+  naomi2: {
+    engine: "Flycast_Naomi2",
+    color: "cyan",
+    subtitle: "Arcade 3D de Sega basado en hardware Naomi 2",
+    slogan: "Más detalle y rendimiento para la evolución de Naomi.",
+  },
+  atomiswave: {
+    name: "Atomiswave",
+    fullName: "Atomiswave",
+    shownTag: "ATOMISWAVE",
+    reportTags: ["ATOM"],
+    color: "gold",
+    subtitle: "Arcade de Sammy con catalogo competitivo",
+    slogan: "El estilo de Sammy en una generación arcade más moderna.",
+  },
+  nes: {
+    fullName: "Nintendo Entertainment System",
+    color: "blue",
+    subtitle: "Clasicos de 8 bits de Nintendo",
+    slogan: "La consola que convirtió los 8 bits en una era inolvidable.",
+  },
+  snes: {
+    name: "SNES",
+    color: "purple",
+    subtitle: "16 bits, plataformas, RPG y clasicos retro",
+    slogan: "Creatividad y aventuras en la edad dorada de los 16 bits.",
+  },
+  sneshack: {
+    shownTag: "SNES HACK",
+    reportTags: ["SNESHACK"],
+    color: "purple",
+    subtitle: "Colección alternativa de juegos modificados de Super Nintendo.",
+    slogan: "Clásicos transformados en retos completamente nuevos.",
+  },
+  n64: {
+    engine: "RetroArch / Mupen64Plus",
+    color: "green",
+    subtitle: "Clasicos 3D de Nintendo",
+    slogan: "El salto de Nintendo al 3D que cambió la forma de jugar.",
+  },
+  gamecube: {
+    color: "purple",
+    subtitle: "Catalogo 3D de Nintendo con Dolphin",
+    slogan: "Diseño compacto, gran potencia y experiencias memorables.",
+  },
+  wii: {
+    color: "cyan",
+    subtitle: "Juegos de movimiento y catalogo familiar",
+    slogan: "Movimiento e innovación para una forma distinta de jugar.",
+  },
+  wiiu: {
+    shownTag: "WII U",
+    color: "blue",
+    subtitle: "Catalogo HD de Nintendo",
+    slogan: "Doble pantalla y nuevas ideas para ampliar cada partida.",
+  },
+  gb: {
+    color: "green",
+    subtitle: "Portatil clasica monocromatica",
+    slogan: "La portátil que llevó grandes aventuras a cualquier lugar.",
+  },
+  gbc: {
+    color: "gold",
+    subtitle: "Portatil retro a color",
+    slogan: "Color y personalidad para la evolución del juego portátil.",
+  },
+  gba: {
+    engine: "RetroArch / mGBA",
+    color: "green",
+    subtitle: "Portatil retro para listas rapidas",
+    slogan: "Potencia de 32 bits en una biblioteca portátil brillante.",
+  },
+  ngpc: {
+    color: "green",
+    subtitle: "Portátil de SNK con catálogo de lucha y arcade",
+    slogan: "La portátil de SNK diseñada para el juego preciso y directo.",
+  },
+  wonderswan: {
+    color: "blue",
+    subtitle: "Portátil clásica de Bandai",
+    slogan: "La propuesta portátil de Bandai, versátil y diferente.",
+  },
+  wonderswancolor: {
+    color: "cyan",
+    subtitle: "Portátil a color de Bandai",
+    slogan: "Color y evolución para una de las portátiles más singulares.",
+  },
+  nds: {
+    color: "blue",
+    subtitle: "Doble pantalla y catalogo portatil",
+    slogan: "Dos pantallas y control táctil al servicio de nuevas ideas.",
+  },
+  n3ds: {
+    color: "red",
+    subtitle: "Portatil 3D con catalogo moderno",
+    slogan: "Profundidad visual y grandes mundos en formato portátil.",
+  },
+  mastersystem: {
+    color: "red",
+    subtitle: "Consola clasica de Sega de 8 bits",
+    slogan: "Los 8 bits de Sega con velocidad, color y carácter propio.",
+  },
+  gamegear: {
+    reportTags: ["GG", "GAMEGEAR"],
+    color: "blue",
+    subtitle: "Portatil de Sega con catalogo de 8 bits",
+    slogan: "La experiencia de Sega a todo color en formato portátil.",
+  },
+  genesis: {
+    shownTag: "GEN/MEG",
+    color: "purple",
+    subtitle: "16 bits de Sega, accion y arcades en casa",
+    slogan: "Velocidad, actitud y sonido en la era de los 16 bits.",
+  },
+  segacd: {
+    color: "cyan",
+    subtitle: "Expansion CD para Genesis",
+    slogan: "Música, video y nuevas posibilidades para el mundo de Sega.",
+  },
+  saturn: {
+    name: "Saturn",
+    engine: "Mednafen / RetroArch",
+    color: "gold",
+    subtitle: "Arcade, 2D avanzado y catalogo japones",
+    slogan: "Excelencia 2D y ambición 3D en una consola de culto.",
+  },
+  dreamcast: {
+    color: "cyan",
+    subtitle: "Arcade en casa, Capcom, Sega y SNK",
+    slogan: "Innovación y visión de futuro en la última consola de Sega.",
+  },
+  ps1: {
+    fullName: "PlayStation",
+    color: "purple",
+    subtitle: "Clasicos 3D, lucha, aventura y nostalgia",
+    slogan: "La consola que abrió una nueva era para el juego en 3D.",
+  },
+  ps2: {
+    color: "purple",
+    subtitle: "Catalogo enorme para pruebas fuertes",
+    slogan: "Un catálogo extraordinario que definió toda una generación.",
+  },
+  psp: {
+    color: "blue",
+    subtitle: "Portatil de Sony con catalogo amplio",
+    slogan: "Experiencias de consola con libertad verdaderamente portátil.",
+  },
+  ps3: {
+    color: "blue",
+    subtitle: "Sistema avanzado para pruebas pesadas",
+    slogan: "Alta definición y grandes producciones para PlayStation.",
+  },
+  psvita: {
+    fullName: "PlayStation Vita",
+    shownTag: "PSVITA",
+    color: "cyan",
+    subtitle: "Portatil moderna de Sony",
+    slogan: "Precisión, potencia y una experiencia portátil más completa.",
+  },
+  xbox: {
+    name: "Xbox clasico",
+    fullName: "Xbox",
+    color: "green",
+    subtitle: "Primera consola de Microsoft con xemu",
+    slogan: "El inicio de Xbox con fuerza técnica y personalidad propia.",
+  },
+  xbox360: {
+    tag: "360",
+    color: "green",
+    subtitle: "Catalogo HD con Xenia Manager",
+    slogan: "Una generación decisiva para el juego en alta definición.",
+  },
+  atari2600: {
+    shownTag: "ATARI 2600",
+    color: "gold",
+    subtitle: "Retro temprano y clasicos historicos",
+    slogan: "La consola que popularizó el videojuego dentro del hogar.",
+  },
+  atari7800: {
+    tag: "ATARI7800",
+    shownTag: "ATARI 7800",
+    color: "orange",
+    subtitle: "Consola avanzada de Atari",
+    slogan: "Espíritu arcade y mayor capacidad gráfica para el hogar.",
+  },
+  pcengine: {
+    fullName: "PC Engine",
+    color: "red",
+    subtitle: "Clasicos japoneses y arcade domestico",
+    slogan: "Ingeniería japonesa y esencia arcade en un formato compacto.",
+  },
+  supergrafx: {
+    name: "PC Engine SuperGrafx",
+    shownTag: "SGX",
+    reportTags: ["SGX", "SUPERGRA"],
+    color: "cyan",
+    subtitle: "Versión avanzada de PC Engine con catálogo especial",
+    slogan: "La evolución más avanzada y exclusiva de PC Engine.",
+  },
+};
+
+const systems = (Object.keys(systemTexts) as SystemKind[]).map((kind): SystemCard => {
+  const { name, tag, folders } = SYSTEMS[kind];
+  const { shownTag = tag, slogan, ...texts } = systemTexts[kind];
+  return {
+    id: kind,
+    kind,
+    name: texts.name ?? name,
+    subtitle: texts.subtitle,
+    tag: texts.tag ?? tag,
+    color: texts.color,
+    folder: folders[0],
+    engine: texts.engine ?? engineOf(kind).engineName,
+    label: { tag: shownTag, subtitle: slogan },
+    fullName: texts.fullName ?? name,
+  };
+});
+
+/** No system of its own: its games lie with those of the arcade. */
+const neoGeo: SystemCard = {
+  id: "neogeo",
+  kind: "arcade",
+  name: "Neo Geo",
+  subtitle: "Sistema arcade legendario de SNK",
+  tag: "NEOGEO",
+  color: "green",
+  folder: "NeoGeo",
+  engine: "MAME",
+};
+
+export const librarySystems: readonly SystemCard[] = systems.toSpliced(1, 0, neoGeo);

@@ -1,34 +1,25 @@
 /** Advice for cases that need more than a system's guide, or have none. */
 
-import { isRecord, textOf } from "../../common/read.ts";
+import { firstText, recordOf } from "../../common/read.ts";
+import { SYSTEMS } from "../../systems/systems.ts";
+import { systemOf } from "../data/systems.ts";
 import { arcadeAdvice } from "./arcade.ts";
-import { joined } from "./clauses.ts";
-
-const IDENTITY = ["id", "systemId", "systemName", "system", "platform", "console", "folder", "tag"];
-const NAMED = ["id", "gameId", "title", "gameTitle", ...IDENTITY.slice(1)];
-const ENGINE = ["engineName", "engine", "enginePath", "romFolder"];
 
 /** Titles that have always needed settings of their own. */
 const DEMANDING = ["simpsons", "hit & run", "hit and run", "def jam"];
 
 /** The text of the first advice that fits a record; empty when there is none. */
 export function emulationAdviceFor(record: object): string {
-  const title = titleOf(record);
+  const fields = recordOf(record);
+  const system = systemOf(fields);
+  const id = firstText(fields, ["id", "gameId", "systemId"]);
+  const title = firstText(fields, ["gameTitle", "title"]).toLowerCase();
   const holds = (names: readonly string[]) => names.some(name => title.includes(name));
-  if (namesSegaCd(joined(record, NAMED)) || namesSegaCd(joined(record, IDENTITY).trim())) return segaCd;
+  if (system === "segacd" || SYSTEMS.segacd.gameIds?.test(id) || holds([" scd "])) return segaCd;
   if (title.trim() === "resident evil") return residentEvil;
-  if (/arcade_mame|arcade[^a-z0-9]+mame/.test(joined(record, [...IDENTITY, ...ENGINE]))) return arcade;
+  if (system === "arcade") return arcade;
   if (holds(["pac-man", "pac man", "pacman"])) return pacManVs;
   return holds(DEMANDING) ? demanding : "";
-}
-
-function titleOf(record: object): string {
-  const { gameTitle, title } = isRecord(record) ? record : {};
-  return (textOf(gameTitle) || textOf(title)).toLowerCase();
-}
-
-function namesSegaCd(text: string): boolean {
-  return /segacd|sega cd|mega cd| scd |^scd_|_scd_/.test(text);
 }
 
 const segaCd = `Emulación recomendada

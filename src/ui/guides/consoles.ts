@@ -17,7 +17,7 @@ import {
   SAVES,
 } from "./guide.ts";
 
-export const wiiU = guide(
+export const wiiu = guide(
   "Wii U",
   "Guía recomendada para preparar los juegos de Wii U y que Cemu pueda ejecutarlos dentro de Nebrix.",
   {
@@ -67,7 +67,7 @@ export const wii = guide("Wii", recommended("Wii", "Dolphin"), {
     "Los títulos que dependen mucho del movimiento pueden necesitar ajustes adicionales del mando antes de jugar.",
 });
 
-export const gameCube = guide("GameCube", recommended("GameCube", "Dolphin"), {
+export const gamecube = guide("GameCube", recommended("GameCube", "Dolphin"), {
   "Ajustes recomendados": DOLPHIN_BASE,
   "Motor gráfico":
     "Usa OpenGL como motor gráfico. Si un juego se ve mal o funciona de forma irregular, cambia solo el motor a Vulkan y conserva todos los demás ajustes. Evita Direct3D 12: puede bloquear o cerrar algunos títulos.",
@@ -83,7 +83,7 @@ export const gameCube = guide("GameCube", recommended("GameCube", "Dolphin"), {
     "Los juegos especiales, como Pac-Man Vs., necesitan ajustes adicionales de mandos, de puertos o de compatibilidad.",
 });
 
-export const nintendo64 = guide(
+export const n64 = guide(
   "Nintendo 64",
   "Recomendaciones generales para jugar Nintendo 64 dentro de Nebrix.",
   {
@@ -97,7 +97,7 @@ export const nintendo64 = guide(
   },
 );
 
-export const superNintendo = guide(
+export const snes = guide(
   "Super Nintendo",
   "Recomendaciones generales para jugar SNES / Super Famicom dentro de Nebrix.",
   {
@@ -144,7 +144,7 @@ export const saturn = guide(
   },
 );
 
-export const segaCd = guide("Sega CD / Mega CD", recommended("Sega CD / Mega CD", "Ares"), {
+export const segacd = guide("Sega CD / Mega CD", recommended("Sega CD / Mega CD", "Ares"), {
   "Emulador usado":
     "Sega CD se ejecuta con Ares. A diferencia de Genesis / Mega Drive, usa juegos en CD, por lo que unos segundos de carga son normales.",
   "Sistema correcto en Ares":
@@ -192,7 +192,7 @@ export const genesis = guide(
 
 const NAME_TAGS = "en el nombre de una ROM no son un problema para la detección";
 
-export const gameGear = guide(
+export const gamegear = guide(
   "Game Gear",
   recommended("Sega Game Gear", "RetroArch y el núcleo Gearsystem"),
   {
@@ -213,7 +213,7 @@ export const gameGear = guide(
   },
 );
 
-export const masterSystem = guide(
+export const mastersystem = guide(
   "Master System",
   recommended("Sega Master System", "RetroArch y el núcleo Gearsystem"),
   {

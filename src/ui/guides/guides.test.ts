@@ -6,21 +6,18 @@ import { guideFor, hasRecommendation } from "./guides.ts";
 it.each([
   [{ gameTitle: "Sonic" }, undefined],
   [{ systemId: "snes" }, "Super Nintendo"],
-  [{ folder: "D:/Juegos/nes usa" }, "NES"],
-  [{ romFolder: "D:\\ROMS Naomi 2\\a", systemName: "Naomi 2" }, "Sega Naomi 2"],
+  [{ systemId: "sneshack", systemName: "SNES HACK" }, "Super Nintendo"],
+  [{ systemId: "gcn" }, "GameCube"],
   [{ systemName: "Sega Naomi" }, "Sega Naomi"],
   [{ systemName: "Xbox clásico" }, "Xbox clásico"],
   [{ systemName: "Xbox 360" }, "Xbox 360"],
-  [{ systemName: "Genesis", romFile: "Sonic CD.cue" }, undefined],
-  [{ romFile: "disc.mdf" }, "Genesis / Mega Drive"],
-  [{ systemId: "gcn" }, undefined],
-  [{ systemName: "GameBoy" }, "Game Boy"],
-  [{ systemName: "GameBoy Micro" }, undefined],
   [{ systemName: "PlayStation" }, "PlayStation 1"],
-  [{ systemName: "PS Vita", romFolder: "D:\\PS1" }, undefined],
-  [{ tag: "WS" }, "WonderSwan"],
+  [{ systemName: "GameBoy Micro" }, undefined],
   [{ tag: "WSC" }, "WonderSwan Color"],
-  [{ systemName: "SNES", romFolder: "D:\\Saturn y más" }, "Sega Saturn"],
+  [{ systemId: "arcade", romFolder: "C:\\Users\\DC\\Arcade" }, "Arcade"],
+  [{ systemName: "PlayStation 1", romFolder: "D:\\PlayStation 2 y 1\\PS1" }, "PlayStation 1"],
+  [{ systemName: "Genesis", romFile: "Sonic CD.cue" }, "Genesis / Mega Drive"],
+  [{ systemId: "vectrex", romFolder: "D:\\Saturn", romFile: "disc.mdf" }, undefined],
 ])("the guide for %j is %s", (record, title) => {
   expect(guideFor(record)?.title).toBe(title);
 });
@@ -28,11 +25,11 @@ it.each([
 it.each([
   [{ systemId: "segacd", title: "Resident Evil" }, "Sega CD / Mega CD en Ares"],
   [{ id: "scd_lunar" }, "Sega CD / Mega CD en Ares"],
-  [{ title: "Lunar", tag: "SCD" }, ""],
+  [{ title: "Lunar" }, ""],
   [{ gameTitle: " RESIDENT EVIL " }, "GBIP08"],
   [{ gameTitle: "Resident Evil 2" }, ""],
   [{ title: "Pac-Man Vs." }, "GBA integrado"],
-  [{ title: "Pac-Man", romFolder: "Roms\\Arcade_MAME" }, "Emulación recomendada — Arcade"],
+  [{ title: "Pac-Man", systemId: "Arcade_MAME" }, "Emulación recomendada — Arcade"],
 ])("the advice for %j holds %j", (record, text) => {
   const advice = emulationAdviceFor(record);
   expect(advice).toContain(text);

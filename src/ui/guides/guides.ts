@@ -3,26 +3,25 @@
  * no guide covers. `hasRecommendation(record)` tells whether there is either.
  */
 
+import type { SystemKind } from "../../systems/systems.ts";
+import { systemOf } from "../data/systems.ts";
 import type { Kernel, SystemGuide } from "../library/app-state.ts";
 import { emulationAdviceFor } from "./advice.ts";
 import { arcade, atomiswave, naomi, naomi2 } from "./arcade.ts";
-import { holds } from "./clauses.ts";
 import * as consoles from "./consoles.ts";
 import * as handhelds from "./handhelds.ts";
-import { ps1, ps2, ps3, psp, psVita } from "./playstation.ts";
-import { targets } from "./targets.ts";
+import * as playstation from "./playstation.ts";
 
-type System = keyof typeof targets;
-
-const guides: Readonly<Record<System, SystemGuide>> = {
+const guides: Readonly<Record<SystemKind, SystemGuide>> = {
+  ...{ arcade, atomiswave, naomi, naomi2 },
   ...consoles,
   ...handhelds,
-  ...{ arcade, atomiswave, naomi, naomi2 },
-  ...{ ps1, ps2, ps3, psp, psVita },
+  ...playstation,
+  sneshack: consoles.snes,
 };
 
 export function guideFor(record: object): SystemGuide | undefined {
-  const system = (Object.keys(targets) as System[]).find(name => holds(targets[name], record));
+  const system = systemOf(record);
   return system && guides[system];
 }
 

@@ -28,7 +28,7 @@ const CLASSIC_PICTURE =
 const LIGHT_FAMILY =
   "Es un sistema ligero. Una pantalla negra, un juego que no inicia o un comportamiento extraño suelen deberse al archivo, al formato, a la ruta o a que el juego pertenece a un sistema relacionado.";
 
-export const wonderSwanColor = guide("WonderSwan Color", recommended("WonderSwan Color", "Ares"), {
+export const wonderswancolor = guide("WonderSwan Color", recommended("WonderSwan Color", "Ares"), {
   "Emulador usado":
     "WonderSwan Color se ejecuta con Ares, el emulador recomendado por su compatibilidad, por su inicio directo y porque reproduce correctamente los juegos a color de la portátil de Bandai.",
   BIOS: "La mayoría de los juegos no necesita BIOS. Si un título no inicia, comprueba primero que el archivo exista, que esté en la carpeta correcta y que sea realmente un juego de WonderSwan Color.",
@@ -43,7 +43,7 @@ export const wonderSwanColor = guide("WonderSwan Color", recommended("WonderSwan
   "Notas importantes": launcherOnly("Ares"),
 });
 
-export const wonderSwan = guide("WonderSwan", recommended("WonderSwan", "Ares"), {
+export const wonderswan = guide("WonderSwan", recommended("WonderSwan", "Ares"), {
   "Emulador usado":
     "WonderSwan se ejecuta con Ares, el emulador recomendado por su compatibilidad, por su inicio directo y por su buen soporte de la portátil clásica de Bandai.",
   BIOS: "WonderSwan normal no necesita BIOS en la mayoría de los juegos. Si un título no inicia, comprueba que el archivo exista, que esté en la carpeta correcta y que sea de WonderSwan y no de WonderSwan Color.",
@@ -58,7 +58,7 @@ export const wonderSwan = guide("WonderSwan", recommended("WonderSwan", "Ares"),
   "Notas importantes": launcherOnly("Ares"),
 });
 
-export const superGrafx = guide(
+export const supergrafx = guide(
   "PC Engine SuperGrafx",
   recommended("PC Engine SuperGrafx", "RetroArch y el núcleo Beetle SuperGrafx"),
   {
@@ -83,7 +83,7 @@ export const superGrafx = guide(
   },
 );
 
-export const neoGeoPocketColor = guide("Neo Geo Pocket Color", recommended("Neo Geo Pocket Color", "Ares"), {
+export const ngpc = guide("Neo Geo Pocket Color", recommended("Neo Geo Pocket Color", "Ares"), {
   "Emulador usado":
     "Ares es el motor de este sistema. Nebrix se encarga de las rutas, de la detección de los juegos y de su inicio directo desde la biblioteca.",
   BIOS: "El uso normal no necesita BIOS. Este sistema tampoco utiliza neogeo.zip: ese archivo pertenece a Neo Geo arcade, MVS, AES y MAME, no a la portátil.",
@@ -100,7 +100,7 @@ export const neoGeoPocketColor = guide("Neo Geo Pocket Color", recommended("Neo 
     "No necesitas una BIOS de arcade ni neogeo.zip, y no debes mezclar estos juegos con las ROMs de MAME. Mantén los juegos extraídos, bien nombrados y en su carpeta.",
 });
 
-export const pcEngine = guide(
+export const pcengine = guide(
   "PC Engine / TurboGrafx-16",
   recommended("PC Engine / TurboGrafx-16", "RetroArch y el núcleo Beetle PCE Fast"),
   {
@@ -164,7 +164,7 @@ export const atari2600 = guide("Atari 2600", recommended("Atari 2600", "RetroArc
     "Es uno de los sistemas más sencillos de Nebrix: no necesita BIOS ni archivos complejos y funciona bien con RetroArch y Stella. Usa ROMs limpias y rutas correctas, y no lo mezcles con Atari 5200, Atari 7800 ni otros sistemas.",
 });
 
-export const nintendo3ds = guide(
+export const n3ds = guide(
   "Nintendo 3DS",
   "Guía recomendada para preparar los juegos de Nintendo 3DS y que Azahar pueda ejecutarlos dentro de Nebrix.",
   {
@@ -187,7 +187,7 @@ export const nintendo3ds = guide(
   },
 );
 
-export const nintendoDs = guide("Nintendo DS", recommended("Nintendo DS", "melonDS"), {
+export const nds = guide("Nintendo DS", recommended("Nintendo DS", "melonDS"), {
   "Emulador usado":
     "Nintendo DS se ejecuta con melonDS. Nebrix detecta los juegos y los abre en el emulador.",
   "BIOS y firmware": `Coloca bios7.bin, bios9.bin y firmware.bin en la carpeta de BIOS de Nintendo DS. Puedes abrirla desde la entrada “Nintendo DS / melonDS” del Gestor de BIOS, en Configuración. ${OWN_FILES}`,
@@ -207,7 +207,7 @@ export const nintendoDs = guide("Nintendo DS", recommended("Nintendo DS", "melon
     "Si un juego no inicia, revisa el archivo, la carpeta, el formato y la región, y comprueba que no sea una ROM modificada o un juego de Nintendo 3DS.",
 });
 
-export const gameBoyAdvance = guide("Game Boy Advance", recommended("Game Boy Advance", "RetroArch"), {
+export const gba = guide("Game Boy Advance", recommended("Game Boy Advance", "RetroArch"), {
   "Núcleo usado":
     "Los juegos se ejecutan en RetroArch con el núcleo configurado para GBA. Nebrix lo selecciona al iniciar el juego.",
   BIOS: `El archivo gba_bios.bin es opcional y mejora la precisión. Si lo usas, colócalo en la carpeta de BIOS para GBA. ${OWN_FILES}`,
@@ -224,25 +224,21 @@ export const gameBoyAdvance = guide("Game Boy Advance", recommended("Game Boy Ad
     "Si un juego no inicia, revisa el archivo, la carpeta, el formato y la región, y comprueba que no sea una ROM modificada o un juego de otro sistema.",
 });
 
-export const gameBoyColor = guide(
-  "Game Boy Color",
-  recommended("Game Boy Color", "RetroArch y el núcleo Gambatte"),
-  {
-    "Núcleo usado": "Game Boy Color se ejecuta en RetroArch con el núcleo Gambatte.",
-    "Formatos compatibles": "Usa archivos .gbc extraídos, sueltos o en una carpeta por juego.",
-    BIOS: noBios("Game Boy Color"),
-    "Carpeta correcta": ownFolder("Game Boy Color", "Game Boy o Game Boy Advance"),
-    "Juegos compatibles con Game Boy":
-      "Esta sección es para los juegos que son realmente de Game Boy Color. Un juego de Game Boy, aunque muestre mejoras de color, pertenece a la sección de Game Boy.",
-    "Traducciones y versiones modificadas": PATCHED,
-    Guardado: SAVES,
-    "Uso recomendado": READ_AND_STATES,
-    "Notas importantes":
-      "Si un juego no inicia, revisa el archivo, la carpeta y el formato, y comprueba que no sea una ROM modificada o un juego de Game Boy o Game Boy Advance.",
-  },
-);
+export const gbc = guide("Game Boy Color", recommended("Game Boy Color", "RetroArch y el núcleo Gambatte"), {
+  "Núcleo usado": "Game Boy Color se ejecuta en RetroArch con el núcleo Gambatte.",
+  "Formatos compatibles": "Usa archivos .gbc extraídos, sueltos o en una carpeta por juego.",
+  BIOS: noBios("Game Boy Color"),
+  "Carpeta correcta": ownFolder("Game Boy Color", "Game Boy o Game Boy Advance"),
+  "Juegos compatibles con Game Boy":
+    "Esta sección es para los juegos que son realmente de Game Boy Color. Un juego de Game Boy, aunque muestre mejoras de color, pertenece a la sección de Game Boy.",
+  "Traducciones y versiones modificadas": PATCHED,
+  Guardado: SAVES,
+  "Uso recomendado": READ_AND_STATES,
+  "Notas importantes":
+    "Si un juego no inicia, revisa el archivo, la carpeta y el formato, y comprueba que no sea una ROM modificada o un juego de Game Boy o Game Boy Advance.",
+});
 
-export const gameBoy = guide("Game Boy", recommended("Game Boy", "RetroArch y el núcleo Gambatte"), {
+export const gb = guide("Game Boy", recommended("Game Boy", "RetroArch y el núcleo Gambatte"), {
   "Núcleo usado": "Game Boy se ejecuta en RetroArch con el núcleo Gambatte.",
   "Formatos compatibles": "Usa archivos .gb extraídos, sueltos o en una carpeta por juego.",
   BIOS: noBios("Game Boy"),

@@ -2,7 +2,7 @@
 
 import { DISCS, guide, notIncluded, RESULT, recommended } from "./guide.ts";
 
-export const psVita = guide("PS Vita", recommended("PlayStation Vita", "Vita3K"), {
+export const psvita = guide("PS Vita", recommended("PlayStation Vita", "Vita3K"), {
   "Emulador usado":
     "PS Vita se ejecuta con Vita3K, un emulador moderno que instala dentro de sí mismo los juegos, el firmware, los paquetes y el contenido adicional. A diferencia de sistemas más sencillos, no siempre basta con una ROM en una carpeta.",
   "Firmware requerido": `No hay una BIOS tradicional como en PS1 o PS2. Vita3K necesita los archivos de firmware de PS Vita, instalados desde el propio emulador: normalmente el firmware principal y el paquete de fuentes del sistema. ${notIncluded("firmware, juegos ni archivos propietarios")}`,

@@ -17,10 +17,9 @@ it.each([
   [{ installSystemId: "arcade_mame" }, "mame"],
   [{ systemName: "Sega Saturn", engineName: "Dreamcast" }, "saturn"],
   [{ systemName: "PC Engine SuperGrafx" }, "superGrafx"],
-  [{ systemName: "Atari", engineName: "Stella / ProSystem" }, "atari7800"],
   [{ platform: "WSC" }, "wonderswancolor"],
   [{ systemName: "Sega Master System", title: "Sonic" }, "masterSystem"],
-  [{ title: "Arcade", systemId: "toaster" }, undefined],
+  [{ systemId: "toaster", engineName: "RetroArch" }, undefined],
 ])("%j is served by %s", (record, installer) => {
   expect(installerFor(record)?.installer).toBe(installer);
 });

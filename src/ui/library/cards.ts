@@ -1,29 +1,25 @@
 /** What a system card and the preview of a game say: labels, badges, picture and counts. */
 
-import { cleanKey, compactKey } from "../../common/text.ts";
+import { compactKey } from "../../common/text.ts";
+import type { SystemKind } from "../../systems/systems.ts";
 import type { GameRow } from "../data/games.ts";
-import { type SystemCard, type SystemLabel, systemAliasMap, systemTagTable } from "../data/systems.ts";
+import type { SystemCard, SystemLabel } from "../data/systems.ts";
 
-const OFFLINE = new Set(["wii", "wiiu", "nds", "nintendods", "n3ds", "3ds", "nintendo3ds"]);
+const OFFLINE = new Set<SystemKind | undefined>(["wii", "wiiu", "nds", "n3ds"]);
 
 /** The tag and subtitle that the library shows for a system. */
-export function systemDisplayInfo(card: SystemCard): SystemLabel {
-  for (const name of [card.id, card.folder, card.name, card.tag]) {
-    const label = systemTagTable.get(systemAliasMap.get(cleanKey(name)) ?? "");
-    if (label) return label;
-  }
-  return { tag: card.tag || card.id.toUpperCase(), subtitle: card.subtitle };
+export function systemDisplayInfo({ id, tag, subtitle, label }: SystemCard): SystemLabel {
+  return label ?? { tag: tag || id.toUpperCase(), subtitle };
 }
 
 /** Systems without online rooms carry the badge "(Offline)". */
-export function isOfflineSystem(card: SystemCard): boolean {
-  return [card.id, card.name, card.tag, card.folder].some(name => OFFLINE.has(cleanKey(name)));
+export function isOfflineSystem({ kind }: SystemCard): boolean {
+  return OFFLINE.has(kind);
 }
 
 /** Whether the preview offers "Xenia Manager". */
-export function isXbox360Selection(card: SystemCard | undefined, game: GameRow | undefined): boolean {
-  const names = [card?.id, card?.name, game?.systemId, game?.systemName, game?.engineId, game?.engineName];
-  return cleanKey(names.join(" ")).includes("xbox360");
+export function isXbox360Selection(card: SystemCard | undefined): boolean {
+  return card?.kind === "xbox360";
 }
 
 /** The address of a game's picture; empty when there can be none. */

@@ -5,14 +5,10 @@ import { guessEngineFromMessage, isEngineMissingMessage, isRomMissing } from "./
 
 type Notice = "rom" | "engine" | "alert";
 
-/** What an available game of the system shows when its launch fails with these words. */
-function noticeOf(message: string, systemId = "arcade"): Notice {
-  if (isRomMissing(message, undefined, systemOf(systemId))) return "rom";
+/** What an available game shows when its launch fails with these words. */
+function noticeOf(message: string): Notice {
+  if (isRomMissing(message)) return "rom";
   return isEngineMissingMessage(message) ? "engine" : "alert";
-}
-
-function systemOf(id: string) {
-  return librarySystems.find(system => system.id === id);
 }
 
 /** Names and places that hold the words by which emulators are recognised. */
@@ -47,123 +43,104 @@ describe("the launchers' own texts", () => {
   );
 
   it.each(filled.filter(([key]) => key.startsWith("bios")))("%s is told as it stands: %s", (_, message) =>
-    expect(noticeOf(message, "saturn")).toBe("alert"),
+    expect(noticeOf(message)).toBe("alert"),
   );
 });
 
-const cases: readonly (readonly [Notice, string, string])[] = [
-  ["rom", "arcade", "La ROM ya no existe en la ruta activa de Arcade / MAME para: Pac-Man"],
-  ["alert", "arcade", "No se encontro la ROM de Pac-Man en: C:\\Nebrix\\Roms\\Arcade_MAME"],
+const cases: readonly (readonly [Notice, string])[] = [
+  ["rom", "La ROM ya no existe en la ruta activa de Arcade / MAME para: Pac-Man"],
+  ["alert", "No se encontro la ROM de Pac-Man en: C:\\Nebrix\\Roms\\Arcade_MAME"],
   [
     "rom",
-    "genesis",
     "Nebrix tenía este juego como Disponible, pero el archivo detectado ya no existe.\n\nJuego: Columns\nArchivo: D:\\Roms\\Columns.md\n\nUsa Actualizar lista para recalcular la detección.",
   ],
-  ["rom", "naomi", "NAOMI: ROM no encontrada para Crazy Taxi. Pulsa Actualizar lista."],
-  ["alert", "naomi2", "NAOMI: ROM no encontrada para Crazy Taxi. Pulsa Actualizar lista."],
+  ["rom", "NAOMI: ROM no encontrada para Crazy Taxi. Pulsa Actualizar lista."],
   [
     "rom",
-    "atomiswave",
     "No existe la ROM Atomiswave en rutas activas para: Dolphin Blue\nConfigura una carpeta externa valida o usa la interna Roms\\Atomiswave.",
   ],
-  ["rom", "nes", "NES: ROM no encontrada en la ruta activa para Contra. Pulsa Actualizar lista."],
+  ["rom", "NES: ROM no encontrada en la ruta activa para Contra. Pulsa Actualizar lista."],
   [
     "rom",
-    "snes",
     "No se encontro la ROM real de SNES para Chrono Trigger.\nRuta activa: internal.\nCarpetas revisadas:\nC:\\Nebrix\\Roms\\SNES",
   ],
   [
     "rom",
-    "sneshack",
     "No se encontro la ROM real de SNES HACK para Kaizo.\nRuta activa: internal.\nCarpetas revisadas:\nC:\\Nebrix\\Roms\\SNES HACK",
   ],
   [
     "rom",
-    "n64",
     "No se encontro la ROM real de Nintendo 64 para Mario Kart 64.\nRuta activa: internal.\nCarpetas revisadas:\nC:\\Nebrix\\Roms\\N64",
   ],
   [
     "rom",
-    "gamecube",
     "No se encontro la ROM real y activa de GameCube para Ikaruga.\n\nCarpetas revisadas:\nD:\\Roms Dolphin Game Cube\n\nUsa Actualizar lista.",
   ],
   [
     "rom",
-    "wii",
     "No se encontro la ROM real y activa de Wii para Wii Sports.\n\nCarpetas revisadas:\nD:\\Roms Dolphin Wii\n\nUsa Actualizar lista.",
   ],
-  ["rom", "wiiu", "La ruta guardada para este juego de Wii U ya no existe. Usa Actualizar lista."],
-  ["rom", "gb", "La ROM guardada está fuera de la ruta activa de Game Boy. Pulsa Actualizar lista."],
-  ["rom", "gbc", "La ROM guardada está fuera de la ruta activa de Game Boy Color. Pulsa Actualizar lista."],
-  ["rom", "gba", "La ROM guardada esta fuera de la ruta activa de Game Boy Advance. Pulsa Actualizar lista."],
+  ["rom", "La ruta guardada para este juego de Wii U ya no existe. Usa Actualizar lista."],
+  ["rom", "La ROM guardada está fuera de la ruta activa de Game Boy. Pulsa Actualizar lista."],
+  ["rom", "La ROM guardada está fuera de la ruta activa de Game Boy Color. Pulsa Actualizar lista."],
+  ["rom", "La ROM guardada esta fuera de la ruta activa de Game Boy Advance. Pulsa Actualizar lista."],
+  ["rom", "La ROM guardada ya no existe dentro de la ruta activa de Nintendo DS. Pulsa Actualizar lista."],
+  ["rom", "La ruta real guardada para este juego GBA ya no existe. Pulsa Actualizar lista."],
+  ["rom", "ROM faltante o vacía para Mario Kart 7. Presiona Actualizar lista."],
+  ["rom", "La ROM encontrada no pertenece a la ruta activa de Dreamcast."],
+  ["rom", "El estado guardado no pertenece a la ruta activa de PlayStation 2. Presiona Actualizar lista."],
+  ["rom", "El PKG y su licencia ya no están completos dentro de la ruta activa. Presiona Actualizar lista."],
+  ["rom", "El archivo iniciable guardado ya no existe. Presiona Actualizar lista."],
   [
     "rom",
-    "nds",
-    "La ROM guardada ya no existe dentro de la ruta activa de Nintendo DS. Pulsa Actualizar lista.",
-  ],
-  ["rom", "gba", "La ruta real guardada para este juego GBA ya no existe. Pulsa Actualizar lista."],
-  ["rom", "n3ds", "ROM faltante o vacía para Mario Kart 7. Presiona Actualizar lista."],
-  ["rom", "dreamcast", "La ROM encontrada no pertenece a la ruta activa de Dreamcast."],
-  [
-    "rom",
-    "ps2",
-    "El estado guardado no pertenece a la ruta activa de PlayStation 2. Presiona Actualizar lista.",
-  ],
-  [
-    "rom",
-    "ps3",
-    "El PKG y su licencia ya no están completos dentro de la ruta activa. Presiona Actualizar lista.",
-  ],
-  ["rom", "ps3", "El archivo iniciable guardado ya no existe. Presiona Actualizar lista."],
-  [
-    "rom",
-    "xbox",
     "Nebrix tenía este juego como Disponible, pero ya no encontró su archivo real en la ruta registrada.",
   ],
-  ["engine", "xbox", "No se encontró xemu.exe dentro de Engine\\xemu."],
+  ["engine", "No se encontró xemu.exe dentro de Engine\\xemu."],
+  ["engine", "No encontré Xenia Manager en: C:\\Nebrix\\Engine\\Xenia\\xenia_manager\\XeniaManager.exe"],
+  ["engine", "No se encontro mgba_libretro.dll para Game Boy Advance."],
+  ["engine", "No se encontró gambatte_libretro.dll para Game Boy."],
+  ["engine", "No se encontro Engine\\melonDS\\melonDS.exe."],
+  ["engine", "No se encontró Azahar en:\nC:\\Nebrix\\Engine\\Azahar\\azahar.exe"],
+  ["engine", "No se encontro Dolphin para Wii:\nC:\\Nebrix\\Engine\\Dolphin\\Dolphin.exe"],
   [
     "engine",
-    "xbox360",
-    "No encontré Xenia Manager en: C:\\Nebrix\\Engine\\Xenia\\xenia_manager\\XeniaManager.exe",
-  ],
-  ["engine", "gba", "No se encontro mgba_libretro.dll para Game Boy Advance."],
-  ["engine", "gb", "No se encontró gambatte_libretro.dll para Game Boy."],
-  ["engine", "nds", "No se encontro Engine\\melonDS\\melonDS.exe."],
-  ["engine", "n3ds", "No se encontró Azahar en:\nC:\\Nebrix\\Engine\\Azahar\\azahar.exe"],
-  ["engine", "wii", "No se encontro Dolphin para Wii:\nC:\\Nebrix\\Engine\\Dolphin\\Dolphin.exe"],
-  [
-    "engine",
-    "saturn",
     "No existe el core de Saturn: C:\\Nebrix\\Engine\\RetroArch\\cores\\mednafen_saturn_libretro.dll",
   ],
-  ["engine", "ps1", "Falta el motor de PlayStation 1. Instala RetroArch 1.22.2 + SwanStation desde Nebrix."],
-  ["engine", "psvita", "No se encontró Vita3K.exe en Engine\\Vita3K\\Vita3K.exe."],
-  ["alert", "wii", "No se encontro el juego de Wii en el estado actual. Usa Actualizar lista."],
-  ["alert", "wii", "Wii ya se esta iniciando. Espera un momento antes de volver a pulsar Jugar."],
+  ["engine", "Falta el motor de PlayStation 1. Instala RetroArch 1.22.2 + SwanStation desde Nebrix."],
+  ["engine", "No se encontró Vita3K.exe en Engine\\Vita3K\\Vita3K.exe."],
+  ["alert", "No se encontro el juego de Wii en el estado actual. Usa Actualizar lista."],
+  ["alert", "Wii ya se esta iniciando. Espera un momento antes de volver a pulsar Jugar."],
   [
     "alert",
-    "genesis",
     "No se pudo iniciar RetroArch con BlastEm:\nNo se pudo iniciar C:\\Nebrix\\Engine\\RetroArch\\retroarch.exe. Windows no permite abrirlo: comprueba que no pida permisos de administrador y que el antivirus no lo bloquee.",
   ],
   [
     "alert",
-    "n3ds",
     "Nebrix encontró este juego como archivo .cia y abrió Azahar. El archivo .cia debe instalarse desde la opción correspondiente de Azahar; no se inicia directamente como una ROM .cci.",
   ],
 ];
 
-it.each(cases)("opens %s for %s: %s", (notice, system, message) => {
-  expect(noticeOf(message, system)).toBe(notice);
+it.each(cases)("opens %s for: %s", (notice, message) => {
+  expect(noticeOf(message)).toBe(notice);
 });
 
 it.each([
   ["segacd", "No se encontró Engine\\Ares\\ares.exe dentro de Nebrix.", "Ares", "Engine\\Ares"],
   ["xbox", "No se encontró xemu.exe dentro de Engine\\xemu.", "xemu", "Engine\\xemu"],
   ["arcade", "No encontré MAME en: D:/Engine/Nebrix/Engine/MAME/mame.exe", "MAME", "Engine\\MAME"],
-  ["ngpc", "", "RetroArch", "Engine\\RetroArch"],
+  ["ngpc", "", "Ares", "Engine\\Ares"],
+  ["xbox360", "", "Xenia Manager", "Engine\\Xenia\\xenia_manager"],
+  ["neogeo", "", "MAME", "Engine\\MAME"],
+  [
+    "nes",
+    "No existe RetroArch: C:\\Ares\\Engine\\RetroArch\\retroarch.exe",
+    "RetroArch",
+    "Engine\\RetroArch",
+  ],
   ["naomi2", "", "Flycast", "Engine\\Flycast_Naomi2"],
 ])("names the missing emulator of %s after %s", (system, message, engineName, engineFolder) => {
-  expect(guessEngineFromMessage(message, undefined, systemOf(system))).toMatchObject({
+  const card = librarySystems.find(({ id }) => id === system);
+  expect(guessEngineFromMessage(message, card)).toMatchObject({
     engineName,
     engineFolder,
   });

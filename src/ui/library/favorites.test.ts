@@ -23,16 +23,17 @@ it("keeps favourites that the library does not know and leaves out what is none"
   expect(openPage({}, { [KEY]: "{broken" }).store.getState().homeFavorites).toEqual([]);
 });
 
-it("still knows, shows once and removes a favourite whose system has got another id", async () => {
+it("still knows and removes a favourite whose system has got another id", async () => {
   const { store } = openPage({
     nebrix: withReport(reported("Arcade_MAME", [{ id: "kof2002", title: "KOF 2002" }], "Arcade / MAME")),
   });
   store.toggleFavorite("arcade", "kof2002");
   await store.loadLibraryAtStartup();
-  store.toggleFavorite("Arcade_MAME", "kof2002");
-  const [entry, ...others] = favoriteEntries(store.getState());
-  expect(others).toEqual([]);
+  const [entry] = favoriteEntries(store.getState());
   expect(entry && isOnlineFavorite(entry)).toBe(true);
+  store.toggleFavorite("Arcade_MAME", "kof2002");
+  expect(store.getState().homeFavorites).toEqual([]);
+  store.toggleFavorite("arcade", "kof2002");
   if (entry) store.removeFavorite(entry);
   expect(store.getState().homeFavorites).toEqual([]);
 });

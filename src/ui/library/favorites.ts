@@ -6,15 +6,15 @@
 import { listOf, recordsOf, textOf } from "../../common/read.ts";
 import { cleanKey } from "../../common/text.ts";
 import type { GameRow } from "../data/games.ts";
-import { librarySystems, type SystemCard } from "../data/systems.ts";
+import { type SystemCard, systemKey } from "../data/systems.ts";
 import type { AppState, Favorite, Kernel, Surroundings } from "./app-state.ts";
+import { cardOf } from "./model.ts";
 import { remember } from "./remember.ts";
 import { lookupGameStatus } from "./status.ts";
 
 export interface FavoriteEntry {
   readonly key: string;
   readonly system: SystemCard;
-  readonly baseSystem: SystemCard | undefined;
   readonly game: GameRow;
   readonly engine: string;
   readonly status: string;
@@ -24,7 +24,6 @@ export interface FavoriteEntry {
 export type FeaturedRoom = Pick<FavoriteEntry, "system" | "game">;
 
 const STORAGE_KEY = "nebrix.home.favorites.v1";
-const ARCADE = new Set(["arcademame", "mame"]);
 
 /** The favourites whose system and game are in the library, in the order in which they were added. */
 export function favoriteEntries(state: AppState): readonly FavoriteEntry[] {
@@ -36,21 +35,19 @@ export function favoriteEntries(state: AppState): readonly FavoriteEntry[] {
   return [...entries.values()];
 }
 
+/** The same for all ids of the system: a favourite of before the first detection is one after it. */
 export function favoriteKey(systemId: string, gameId: string): string {
-  return `${cleanKey(systemId)}:${cleanKey(gameId)}`;
+  return `${systemKey(systemId)}:${cleanKey(gameId)}`;
 }
 
 /** Whether the game has an online room. */
-export function isOnlineFavorite({ system, baseSystem, game }: FavoriteEntry): boolean {
-  const names = cleanKey([system.id, system.name, baseSystem?.engine].join(" "));
-  return names.includes("mame") && game.id !== "";
+export function isOnlineFavorite({ system, game }: FavoriteEntry): boolean {
+  return systemKey(system.id) === "arcade" && game.id !== "";
 }
 
 /** A featured game with its system, when the library holds both: `kof2002` or `kof98`. */
 export function featuredRoom(state: AppState, gameId: string): FeaturedRoom | undefined {
-  const system = state.librarySystemCards.find(card =>
-    [card.id, card.name, card.folder, card.engine].some(name => ARCADE.has(cleanKey(name))),
-  );
+  const system = cardOf(state.librarySystemCards, "arcade");
   const game = gameOf(state, system, gameId);
   return system && game ? { system, game } : undefined;
 }
@@ -87,9 +84,7 @@ export function favoriteActions({ storage, getState, set }: Kernel) {
   }
 
   function removeFavorite(entry: FavoriteEntry): void {
-    const state = getState();
-    // It may have been stored under another name of its system: "arcade" before the first detection.
-    keep(state.homeFavorites.filter(favorite => entryOf(state, favorite)?.key !== entry.key));
+    keep(getState().homeFavorites.filter(favorite => keyOf(favorite) !== entry.key));
     set({ selectedFavoriteKey: "" });
   }
 
@@ -112,16 +107,14 @@ export function favoriteActions({ storage, getState, set }: Kernel) {
 }
 
 function entryOf(state: AppState, favorite: Favorite): FavoriteEntry | undefined {
-  const system = state.librarySystemCards.find(card => answersTo(card, favorite.systemId));
+  const system = cardOf(state.librarySystemCards, favorite.systemId);
   const game = gameOf(state, system, favorite.gameId);
   if (!system || !game) return undefined;
-  const baseSystem = librarySystems.find(card => answersTo(card, system.id));
   return {
     key: favoriteKey(system.id, game.id),
     system,
-    baseSystem,
     game,
-    engine: baseSystem?.engine || system.engine || "Motor del sistema",
+    engine: system.engine || "Motor del sistema",
     status: lookupGameStatus(state.statusMap, game, system),
   };
 }
@@ -134,10 +127,6 @@ function gameOf(state: AppState, system: SystemCard | undefined, gameId: string)
 const byCleanId = remember(
   (games: readonly GameRow[]) => new Map(games.toReversed().map(game => [cleanKey(game.id), game])),
 );
-
-function answersTo(card: SystemCard, name: string): boolean {
-  return [card.id, card.tag, card.folder].some(own => cleanKey(own) === cleanKey(name));
-}
 
 function keyOf({ systemId, gameId }: Favorite): string {
   return favoriteKey(systemId, gameId);

@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { externalRomFolder } from "./folders.ts";
 import { openPage, reported, withReport } from "./test-page.ts";
 
 it("configures the selected game and follows the folder that the user chooses", async () => {
@@ -45,4 +46,12 @@ it("names the folder in which a system's games are looked for", async () => {
   await store.loadLibraryAtStartup();
   store.openGameConfigModal();
   expect(store.getState().gameConfigModal?.romFolder).toBe("Roms\\NeoGeoPocketColor");
+});
+
+it("finds a folder under each id of its system", () => {
+  const ids = ["arcade", "Arcade_MAME", "arcademame", "neogeo"];
+  for (const stored of ids.slice(0, 3)) {
+    const folders = ids.map(id => externalRomFolder({ [stored]: { path: "D:\\Coins" } }, id));
+    expect(folders).toEqual(["D:\\Coins", "D:\\Coins", "D:\\Coins", ""]);
+  }
 });

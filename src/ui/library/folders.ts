@@ -3,13 +3,14 @@
  * selected game; choosing or clearing a ROM folder updates the open record and leaves a `routeNotice`.
  */
 
-import { type Fields, own, recordOf, textOf } from "../../common/read.ts";
+import { type Fields, recordOf, textOf } from "../../common/read.ts";
 import type { PathsAnswer } from "../../contract/answers.ts";
 import { AVAILABLE, BOTH_MISSING, ENGINE_MISSING, ROM_MISSING } from "../../contract/status.ts";
 import { t } from "../../i18n/store.ts";
-import { configEngineTable } from "../data/config-engines.ts";
+import { SYSTEMS } from "../../systems/systems.ts";
+import { engineOf } from "../data/engines.ts";
 import type { GameRow } from "../data/games.ts";
-import { librarySystems, type SystemCard } from "../data/systems.ts";
+import { type SystemCard, systemKey } from "../data/systems.ts";
 import { answerMessage, rejectionMessage } from "./answers.ts";
 import type { AppState, GameConfig, Kernel } from "./app-state.ts";
 import { isNintendo3ds } from "./launch.ts";
@@ -117,27 +118,21 @@ export function folderActions({ bridge, getState, set, alert }: Kernel) {
   };
 }
 
-/** The window and the catalogue have different ids for the arcade. */
-const ARCADE_KEYS = ["arcade", "arcademame", "mame"];
-
-/** The user's own ROM folder of a system; empty when there is none. */
+/** The user's own ROM folder of a system, whichever of its ids it was chosen under; empty when there is none. */
 export function externalRomFolder(romPathMap: Fields, systemId: string): string {
-  const key = systemId.toLowerCase().replace(/[^a-z0-9]/g, "");
-  const keys = ARCADE_KEYS.includes(key) ? ARCADE_KEYS : [key];
-  return keys.map(name => textOf(recordOf(own(romPathMap, name)).path)).find(Boolean) ?? "";
+  const entries = Object.entries(romPathMap).filter(([id]) => systemKey(id) === systemKey(systemId));
+  return entries.map(([, entry]) => textOf(recordOf(entry).path)).find(Boolean) ?? "";
 }
 
 function gameConfig(state: AppState, game: GameRow, system: SystemCard | undefined): GameConfig {
-  const systemId = system?.id || system?.folder || "";
+  const kind = system?.kind;
+  const systemId = kind ?? system?.id ?? "";
   const systemName = system?.name || "Sistema desconocido";
-  // A card made from a detection's report has its system's id for a folder.
-  const listed = librarySystems.find(({ id }) => id === systemId.toLowerCase());
-  const internalRomFolder = `Roms\\${listed?.folder || system?.folder || system?.id || systemName}`;
+  const internalRomFolder = `Roms\\${kind ? SYSTEMS[kind].folders[0] : system?.folder || systemName}`;
   const external = externalRomFolder(state.romPathMap, systemId);
   // A 3DS game is looked for when it starts, whatever the last detection said.
   const status = isNintendo3ds(game, system) ? AVAILABLE : lookupGameStatus(state.statusMap, game, system);
-  const fallback = { engineName: "Motor del sistema", enginePath: `Engine\\${systemId}` };
-  const { engineName, enginePath } = configEngineTable.get(systemId.toLowerCase()) ?? fallback;
+  const enginePath = `Engine\\${systemId}`;
   return {
     gameTitle: game.title,
     systemId,
@@ -146,9 +141,7 @@ function gameConfig(state: AppState, game: GameRow, system: SystemCard | undefin
     romFolder: external || internalRomFolder,
     internalRomFolder,
     hasExternalRomPath: external !== "",
-    engineName,
-    enginePath,
-    engineFolder: enginePath.slice(0, enginePath.lastIndexOf("\\")),
+    ...(kind ? engineOf(kind) : { engineName: "Motor del sistema", enginePath, engineFolder: "Engine" }),
     details: t(`global.alerts.${DETAILS.get(status) ?? "reviewDetails"}`),
   };
 }

@@ -64,6 +64,10 @@ it("opens the manager of the Xbox 360's emulator where that is still to be added
   page.launchGame.mockResolvedValue({ ok: true, managerOpened: true, needsCanary: true });
   await page.store.launchSelectedGame();
   expect(page.alerts).toEqual([expect.stringContaining("Xenia Manager se abrió")]);
+  vi.runAllTimers();
+  page.launchGame.mockResolvedValue({ ok: false });
+  await page.store.launchSelectedGame();
+  expect(page.store.getState().launchNotice).toMatchObject({ installSystemId: "xbox360" });
 });
 
 it("takes one press for a game until its emulator had time to appear, and the next at once after a failure", async () => {

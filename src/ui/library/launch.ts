@@ -12,7 +12,7 @@ import {
   NEEDS_PREPARATION,
   ROM_MISSING,
 } from "../../contract/status.ts";
-import { isSystem } from "../../systems/systems.ts";
+import { SYSTEMS, type SystemKind } from "../../systems/systems.ts";
 import type { GameRow } from "../data/games.ts";
 import type { SystemCard } from "../data/systems.ts";
 import { answerMessage, rejectionMessage } from "./answers.ts";
@@ -151,11 +151,11 @@ export function launchActions(kernel: Kernel) {
   /** Shows what a failed launch means: a game file that is gone, a missing emulator, or just its words. */
   function routeLaunchFailure(message: unknown, fallback: string, game: GameRow, system?: SystemCard): void {
     const text = answerMessage(message, fallback);
-    const available = lookupGameStatus(getState().statusMap, game, system) === AVAILABLE;
-    if (available && isRomMissing(text, game, system)) {
+    const status = lookupGameStatus(getState().statusMap, game, system);
+    if (status === AVAILABLE && isRomMissing(text)) {
       const systemName = system?.name || game.systemName || "Sistema seleccionado";
       set({ missingRomNotice: { gameTitle: game.title || "Juego seleccionado", systemName } });
-    } else if (isEngineMissingMessage(text)) {
+    } else if (isEngineMissingMessage(text) || (status === ENGINE_MISSING && text === fallback)) {
       set({ launchNotice: engineMissingNotice(text, game, system) });
     } else alert(text);
   }
@@ -178,7 +178,7 @@ interface LaunchRequest {
 }
 
 export function engineMissingNotice(message: string, game: GameRow, system?: SystemCard): LaunchNotice {
-  const { systemId, systemName, engineName, engineFolder } = guessEngineFromMessage(message, game, system);
+  const { systemId, systemName, engineName, engineFolder } = guessEngineFromMessage(message, system);
   return {
     noticeKind: "engineMissing",
     title: "Este sistema aún necesita su emulador.",
@@ -205,20 +205,18 @@ function blockedNotice(status: string, game: GameRow, system?: SystemCard): Laun
 
 /** Two systems have launchers that open a program in which the player does what is still missing. */
 function canStart(status: string, system: SystemCard | undefined): boolean {
-  if (status === ENGINE_MISSING) return isSystem("xbox360", system);
-  return status === AVAILABLE || (status === NEEDS_PREPARATION && isSystem("ps3", system));
+  if (status === ENGINE_MISSING) return system?.kind === "xbox360";
+  return status === AVAILABLE || (status === NEEDS_PREPARATION && system?.kind === "ps3");
 }
 
 export function isNintendo3ds(game: GameRow, system: SystemCard | undefined): boolean {
-  return (
-    (system?.id || system?.name || "").toLowerCase().includes("3ds") ||
-    game.id.toLowerCase().startsWith("n3ds_") ||
-    (game.romFile ?? "").toLowerCase().includes("roms nintendo 3ds")
-  );
+  return isGameOf("n3ds", game, system);
 }
 
 function isVita(game: GameRow, system: SystemCard | undefined): boolean {
-  return [system?.id, system?.name, system?.folder, system?.tag, game.id].some(name =>
-    name?.toLowerCase().includes("vita"),
-  );
+  return isGameOf("psvita", game, system);
+}
+
+function isGameOf(kind: SystemKind, game: GameRow, system: SystemCard | undefined): boolean {
+  return system?.kind ? system.kind === kind : SYSTEMS[kind].gameIds?.test(game.id) === true;
 }

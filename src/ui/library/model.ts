@@ -4,20 +4,19 @@
  */
 
 import { type Fields, firstText, recordsOf } from "../../common/read.ts";
-import { cleanKey } from "../../common/text.ts";
 import { AVAILABLE, ROM_MISSING } from "../../contract/status.ts";
+import { SYSTEMS, systemIn } from "../../systems/systems.ts";
 import { defaultGameCatalog, type GameRow } from "../data/games.ts";
-import { reportLabelRows } from "../data/report-labels.ts";
-import { librarySystems, type SystemCard } from "../data/systems.ts";
+import { librarySystems, type SystemCard, systemKey, systemTexts } from "../data/systems.ts";
 import type { AppState } from "./app-state.ts";
 import { remember } from "./remember.ts";
+import { reportedId } from "./status.ts";
 
 export type Library = Pick<AppState, "librarySystemCards" | "gamesBySystem">;
 type Selection = Pick<AppState, "selectedSystemId" | "selectedGameId">;
 type Browsing = Library & Selection;
 
-const COLORS = ["blue", "green", "red", "gold", "purple"] as const;
-const PS2_KEYS = new Set(["ps2", "playstation2"]);
+const SYSTEM_NAMES = ["systemId", "id", "system", "systemName", "name"];
 
 /**
  * The library of a report. After a refresh some systems have a tag made from their id instead of their own;
@@ -26,19 +25,19 @@ const PS2_KEYS = new Set(["ps2", "playstation2"]);
 export function libraryOf(systems: readonly Fields[], when: "startup" | "refresh"): Library | undefined {
   const cards: SystemCard[] = [];
   const games = new Map<string, readonly GameRow[]>();
-  systems.forEach((system, position) => {
-    const id = firstText(system, ["systemId", "id", "system", "name"]);
-    if (!id) return;
-    cards.push(reportCard(system, id, COLORS[position % COLORS.length] ?? COLORS[0], when));
+  for (const system of systems) {
+    const id = reportedId(system);
+    if (!id) continue;
+    cards.push(reportCard(system, id, when));
     games.set(id, recordsOf(system.games).map(reportRow));
-  });
+  }
   if (cards.length === 0) return undefined;
   return injectPs2Catalog({ librarySystemCards: cards, gamesBySystem: games });
 }
 
 /** The PlayStation 2 card and list are the built-in ones, whatever a report holds. */
 export function injectPs2Catalog({ librarySystemCards, gamesBySystem }: Library): Library {
-  const isPs2 = (key: string) => PS2_KEYS.has(cleanKey(key));
+  const isPs2 = (id: string) => systemKey(id) === "ps2";
   const card = librarySystems.find(({ id }) => isPs2(id));
   const rows = ps2Rows(defaultGameCatalog);
   if (!card || rows.length === 0) return { librarySystemCards, gamesBySystem };
@@ -52,20 +51,13 @@ export function injectPs2Catalog({ librarySystemCards, gamesBySystem }: Library)
 }
 
 const ps2Rows = remember((catalog: typeof defaultGameCatalog): readonly GameRow[] =>
-  (catalog.get("ps2") ?? []).map(game => ({
-    ...game,
-    systemId: "ps2",
-    systemName: "PlayStation 2",
-    engineId: "pcsx2",
-    engineName: "PCSX2",
-    defaultEngine: "pcsx2",
-  })),
+  (catalog.get("ps2") ?? []).map(game => ({ ...game, systemId: "ps2" })),
 );
 
 /** The games of the selected system as the library lists them; the arcade's are in the order of their titles. */
 export function visibleGames({ gamesBySystem, selectedSystemId }: Browsing): readonly GameRow[] {
   const games = gamesBySystem.get(selectedSystemId) ?? NO_GAMES;
-  return isArcade(selectedSystemId) ? byTitle(games) : games;
+  return isSorted(selectedSystemId) ? byTitle(games) : games;
 }
 
 export function selectedGame(state: Browsing): GameRow | undefined {
@@ -102,14 +94,14 @@ export function settled(state: AppState): AppState {
   const games = gamesBySystem.get(card?.id ?? "") ?? [];
   const known = games.length === 0 || games.some(({ id }) => id === selectedGameId);
   if (card && known) return card.id === selectedSystemId ? state : { ...state, selectedSystemId: card.id };
-  const shown = card ?? cards.find(({ id }) => isArcade(id)) ?? cards[0];
+  const shown = card ?? cardOf(cards, "arcade") ?? cards[0];
   return { ...state, ...firstOf(gamesBySystem, shown?.id ?? "") };
 }
 
 /** The card of a system: "snes" before the first detection is "SNES" after it. */
 export function cardOf(cards: readonly SystemCard[], systemId: string): SystemCard | undefined {
-  const wanted = systemId.toLowerCase();
-  return cards.find(({ id }) => id.toLowerCase() === wanted);
+  const key = systemKey(systemId);
+  return cards.find(({ id }) => id === systemId) ?? cards.find(({ id }) => systemKey(id) === key);
 }
 
 /** A system with its first game. */
@@ -119,9 +111,9 @@ export function firstOf(gamesBySystem: Library["gamesBySystem"], systemId: strin
 
 const NO_GAMES: readonly GameRow[] = [];
 
-/** The built-in system is `arcade`, the catalogue's is written `Arcade_MAME` and older stores have it in lower case. */
-function isArcade(systemId: string): boolean {
-  return systemId.toLowerCase() === "arcade_mame";
+/** The catalogue's arcade games; the few built-in ones begin with the featured game. */
+function isSorted(systemId: string): boolean {
+  return systemId !== "arcade" && systemKey(systemId) === "arcade";
 }
 
 const titles = new Intl.Collator("es", { sensitivity: "base", numeric: true, ignorePunctuation: true });
@@ -130,18 +122,21 @@ const byTitle = remember((games: readonly GameRow[]): readonly GameRow[] =>
   games.toSorted((left, right) => titles.compare(left.title.trim(), right.title.trim())),
 );
 
-function reportCard(system: Fields, id: string, color: string, when: "startup" | "refresh"): SystemCard {
-  const row = reportLabelRows.find(({ ids }) => ids.includes(id));
-  const label = when === "startup" || row?.afterRefresh.includes(id) ? row : undefined;
-  return {
-    id,
-    name: firstText(system, ["systemName", "name"]) || id,
-    subtitle: label?.subtitle ?? "Sistema cargado desde catalogo externo",
-    tag: label?.tag ?? id.slice(0, 8).toUpperCase(),
-    color,
+function reportCard(system: Fields, id: string, when: "startup" | "refresh"): SystemCard {
+  const kind = systemIn(system, SYSTEM_NAMES);
+  const known = cardOf(librarySystems, kind ?? id) ?? {
+    subtitle: "Sistema cargado desde catalogo externo",
+    color: "blue",
     folder: id,
     engine: "Catalogo externo",
-    phase: "Catalogo",
+  };
+  const tags = kind && (systemTexts[kind].reportTags ?? [SYSTEMS[kind].tag]);
+  const [tag, refreshed = tag] = tags ?? [id.slice(0, 8).toUpperCase()];
+  return {
+    ...known,
+    id,
+    name: firstText(system, ["systemName", "name"]) || id,
+    tag: when === "startup" ? tag : refreshed,
   };
 }
 

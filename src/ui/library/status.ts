@@ -3,16 +3,15 @@
  * the library; `statusLabelKey(label)` names the message that says it in the interface language.
  */
 
-import { type Fields, firstText, recordsOf, textOf, textsOf } from "../../common/read.ts";
+import { type Fields, firstText, recordsOf, textOf } from "../../common/read.ts";
 import { cleanKey } from "../../common/text.ts";
 import { AVAILABLE, BOTH_MISSING, ENGINE_MISSING, ROM_MISSING, verdict } from "../../contract/status.ts";
 import type { Translate } from "../../i18n/store.ts";
 import { type GameRow, PENDING } from "../data/games.ts";
-import type { SystemCard } from "../data/systems.ts";
-import { remember } from "./remember.ts";
+import { type SystemCard, systemKey } from "../data/systems.ts";
 
 export interface StatusMap {
-  /** Statuses by system name, then by game id. */
+  /** Statuses by the system's key, then by game id. */
   readonly bySystem: ReadonlyMap<string, ReadonlyMap<string, string>>;
   /** Statuses by game id alone. */
   readonly byGame: ReadonlyMap<string, string>;
@@ -22,7 +21,6 @@ export interface StatusMap {
 
 export const emptyStatusMap: StatusMap = { bySystem: new Map(), byGame: new Map(), systems: [] };
 
-const SYSTEM_NAMES = ["systemId", "id", "system", "systemName", "name", "folder"];
 const GAME_IDS = ["id", "gameId", "title", "name"];
 
 const LABELS = new Map([
@@ -46,14 +44,9 @@ const MESSAGE_KEYS = new Map([
 /** The status to show for a game and to let it start by; `card` is the system that it is shown under. */
 export function lookupGameStatus(map: StatusMap, game: GameRow | undefined, card?: SystemCard): string {
   if (!game) return PENDING;
-  const { searchSystemIdV19, systemId, systemName } = game;
-  const names = [searchSystemIdV19, systemId, systemName, card?.id, card?.name, card?.folder, card?.tag];
-  for (const name of names) {
-    const status = name && map.bySystem.get(name)?.get(game.id);
-    if (status) return status;
-  }
-  const found = statusInReport(map.systems, names, game) ?? map.byGame.get(game.id) ?? game.status;
-  return normalizeStatusLabel(found);
+  const system = systemKey(game.searchSystemIdV19 || game.systemId || card?.id || "");
+  const found = map.bySystem.get(system)?.get(game.id) ?? map.byGame.get(game.id);
+  return found ?? normalizeStatusLabel(game.status);
 }
 
 /**
@@ -64,15 +57,22 @@ export function buildStatusMap(systems: readonly Fields[], live: Fields = {}): S
   const bySystem = new Map<string, Map<string, string>>();
   const byGame = new Map(Object.entries(live).map(([id, status]) => [id, normalizeStatusLabel(status)]));
   for (const system of systems) {
-    const names = new Set(SYSTEM_NAMES.flatMap(field => textsOf(system[field])));
-    const targets = [byGame, ...[...names].map(name => mapAt(bySystem, name))];
+    const key = systemKey(reportedId(system));
+    const own = bySystem.get(key) ?? new Map<string, string>();
+    bySystem.set(key, own);
     for (const game of recordsOf(system.games)) {
       const status = statusFromDetection(game);
       const id = firstText(game, GAME_IDS);
-      for (const target of targets) target.set(id, status);
+      own.set(id, status);
+      byGame.set(id, status);
     }
   }
   return { bySystem, byGame, systems };
+}
+
+/** What a report calls a system, and the library with it. */
+export function reportedId(system: Fields): string {
+  return firstText(system, ["systemId", "id", "system", "name"]);
 }
 
 /** The status of one game of a report, from its own words or from what was detected. */
@@ -109,52 +109,6 @@ export function statusLabelKey(label: string): string | undefined {
 export function statusLabel(t: Translate, label: string): string {
   const key = statusLabelKey(label);
   return key ? t(key, label.trim()) : label;
-}
-
-interface ReportIndex {
-  /** All the names of the system in one clean text. */
-  readonly names: string;
-  readonly games: readonly Fields[];
-  readonly byId: ReadonlyMap<string, number>;
-  readonly byTitle: ReadonlyMap<string, number>;
-}
-
-/** The report may know a game under another id, or its system under another name. */
-function statusInReport(systems: readonly Fields[], names: readonly (string | undefined)[], game: GameRow) {
-  const wanted = names.map(cleanKey).filter(Boolean);
-  const title = cleanKey(game.title);
-  for (const system of systems) {
-    const index = indexOf(system);
-    if (!wanted.some(name => index.names.includes(name))) continue;
-    const places = [index.byId.get(game.id), title ? index.byTitle.get(title) : undefined];
-    const place = Math.min(...places.filter(found => found !== undefined));
-    const status = firstText(index.games[place] ?? {}, ["status"]);
-    if (status) return status;
-  }
-}
-
-const indexOf = remember((system: Fields): ReportIndex => {
-  const games = recordsOf(system.games);
-  return {
-    names: SYSTEM_NAMES.map(field => cleanKey(system[field])).join(""),
-    games,
-    byId: firstPlaces(games.map(game => textOf(game.id))),
-    byTitle: firstPlaces(games.map(game => cleanKey(firstText(game, ["title", "name"])))),
-  };
-});
-
-function firstPlaces(keys: readonly string[]): Map<string, number> {
-  const places = new Map<string, number>();
-  keys.forEach((key, place) => {
-    if (!places.has(key)) places.set(key, place);
-  });
-  return places;
-}
-
-function mapAt(maps: Map<string, Map<string, string>>, name: string): Map<string, string> {
-  const map = maps.get(name) ?? new Map<string, string>();
-  maps.set(name, map);
-  return map;
 }
 
 function firstFlag(game: Fields, fields: readonly string[]): boolean | undefined {

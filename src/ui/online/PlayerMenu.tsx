@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { challengeFormats } from "../../common/competitive-games.ts";
+import { useLanguage } from "../../i18n/use-language.ts";
 import { Icon } from "../app/Icon.tsx";
 import { isParty, isPending, type RoomPlayer } from "./room.ts";
 import type { ChallengeMessage, Challenges, PlayerMenuState } from "./use-challenges.ts";
@@ -145,6 +146,7 @@ function Report({ onBack }: { onBack: () => void }) {
 }
 
 function ChallengeView({ player, gameTitle, challenges, onBack }: PlayerMenuProps & { onBack: () => void }) {
+  const { t } = useLanguage();
   const { incoming, outgoing, menu, busy, message, respond } = challenges;
   const received = isParty(player, incoming?.challenger) ? incoming : undefined;
   const sent = !received && isParty(player, outgoing?.target) ? outgoing : undefined;
@@ -192,7 +194,7 @@ function ChallengeView({ player, gameTitle, challenges, onBack }: PlayerMenuProp
             aria-disabled={closed}
             onClick={() => void respond("accept")}
           >
-            Aceptar
+            {t("global.common.accept")}
           </button>
         </div>
       )}

@@ -2,14 +2,17 @@
 
 import { competitiveGames } from "../../common/competitive-games.ts";
 import { cleanKey, lastComponent, spaced } from "../../common/text.ts";
+import type { SystemKind } from "../../systems/systems.ts";
 import type { GameRow } from "../data/games.ts";
-import type { SystemCard } from "../data/systems.ts";
+import { type SystemCard, systemKey } from "../data/systems.ts";
 import type { AppState, RoomRequest } from "../library/app-state.ts";
+import { cardOf } from "../library/model.ts";
 import { remember } from "../library/remember.ts";
-import { type LobbyRow, lobbySystemId, lobbySystems } from "./lobby-systems.ts";
+import { type LobbyRow, lobbySystems } from "./lobby-systems.ts";
 
 /** A system of the lobby that the library has too, with its games. */
 export interface LobbySystem extends LobbyRow {
+  readonly name: string;
   readonly card: SystemCard;
   readonly games: readonly GameRow[];
 }
@@ -65,34 +68,21 @@ export function lobbySystemsOf({
   librarySystemCards,
   gamesBySystem,
 }: Pick<AppState, "librarySystemCards" | "gamesBySystem">): readonly LobbySystem[] {
-  const games = gamesByLobbySystem(gamesBySystem);
   return lobbySystems.flatMap(row => {
-    const card = librarySystemCards.find(({ id, name, tag, folder }) =>
-      [id, name, tag, folder].some(known => lobbySystemId(known) === row.id),
-    );
-    return card ? [{ ...row, name: card.name || row.name, card, games: games.get(row.id) ?? [] }] : [];
+    const card = cardOf(librarySystemCards, row.kind);
+    return card ? [{ ...row, name: card.name, card, games: gamesUnder(gamesBySystem, row.kind) }] : [];
   });
 }
 
-/** The library may hold a system under several names; a game that is in two of them is listed once. */
-function gamesByLobbySystem(gamesBySystem: AppState["gamesBySystem"]): Map<string, GameRow[]> {
-  const lists = new Map<string, Map<string, GameRow>>();
-  for (const [name, games] of gamesBySystem) {
-    const id = lobbySystemId(name);
-    if (!id) continue;
-    const list = lists.get(id) ?? new Map<string, GameRow>();
-    lists.set(id, list);
-    for (const game of games) {
-      const key = spaced(game.id) || spaced(game.title) || `unnamed ${list.size}`;
-      if (!list.has(key)) list.set(key, game);
-    }
-  }
-  return new Map([...lists].map(([id, games]) => [id, [...games.values()]]));
+/** The library may hold a system under several ids; a game that is in two of them is listed once. */
+function gamesUnder(gamesBySystem: AppState["gamesBySystem"], kind: SystemKind): readonly GameRow[] {
+  const games = [...gamesBySystem].flatMap(([id, list]) => (systemKey(id) === kind ? list : []));
+  return [...new Map(games.map(game => [spaced(game.id) || game, game])).values()];
 }
 
 /** Only the competitive arcade games have a room, known by their ids or by the names of their files. */
 export function hasRoom({ system, game }: LobbyGame): boolean {
-  return system.id === "arcade_mame" && roomNames(game).some(name => competitiveGames.has(name));
+  return system.kind === "arcade" && roomNames(game).some(name => competitiveGames.has(name));
 }
 
 function roomNames({ id, romFile = "" }: GameRow): readonly string[] {
@@ -106,7 +96,7 @@ export function buildRoomId({ system, game }: LobbyGame): string {
 /** The competitive game of this name with its system, when the library has it. */
 export function findRoomGame(systems: readonly LobbySystem[], gameId: string): LobbyGame | undefined {
   const wanted = cleanKey(gameId);
-  const system = systems.find(({ id }) => id === "arcade_mame");
+  const system = systems.find(({ kind }) => kind === "arcade");
   if (!system || !competitiveGames.has(wanted)) return undefined;
   const game = system.games.find(candidate => roomNames(candidate).some(name => cleanKey(name) === wanted));
   return game && { system, game };
@@ -117,7 +107,7 @@ export function requestedRoom(
   systems: readonly LobbySystem[],
   { systemId, gameId }: RoomRequest,
 ): LobbyGame | undefined {
-  return ["arcademame", "mame"].includes(cleanKey(systemId)) ? findRoomGame(systems, gameId) : undefined;
+  return systemKey(systemId) === "arcade" ? findRoomGame(systems, gameId) : undefined;
 }
 
 /** The games of one system that hold every word of the query. */
@@ -150,6 +140,6 @@ function holdsWords(text: string, words: readonly string[]): boolean {
 
 const gameText = remember(({ title, genre, id }: GameRow) => spaced([title, genre, id].join(" ")));
 
-const systemText = remember(({ id, name, group, aliases, card }: LobbySystem) =>
-  spaced([id, name, group, card.tag, card.folder, card.engine, ...aliases].join(" ")),
+const systemText = remember(({ id, name, group, words, card }: LobbySystem) =>
+  spaced([id, name, group, card.tag, card.folder, card.engine, ...words].join(" ")),
 );

@@ -13,7 +13,7 @@ import { buildRoomId, gamesOf, hasRoom, lobbySystemsOf, requestedRoom, searchLob
 import { collectChallenges, identityOf, ownChallenges, roomOf, withMention } from "./room.ts";
 
 const card = (id: string, name = id) =>
-  ({ id, name, subtitle: "", tag: "", color: "", folder: "", engine: "", phase: "" }) satisfies SystemCard;
+  ({ id, name, subtitle: "", tag: "", color: "", folder: "", engine: "" }) satisfies SystemCard;
 const game = (id: string, title = id, romFile?: string): GameRow => ({
   id,
   title,
@@ -39,7 +39,7 @@ test("the lobby knows the library's systems by any of their names and lists each
     ["arcade_mame", "Arcade"],
     ["snes", "Super NES"],
   ]);
-  expect(ids(arcade?.games)).toEqual(["kof98", "KOF2002", "pang"]);
+  expect(ids(arcade?.games)).toEqual(["KOF98", "KOF2002", "pang"]);
 });
 
 test("only competitive arcade games have a room", () => {
@@ -57,7 +57,8 @@ test("only competitive arcade games have a room", () => {
   const request = (systemId: string, gameId: string) =>
     requestedRoom(systems, { systemId, gameId, requestId: 1 })?.game.id;
   expect(request("Arcade_MAME", "kof2002")).toBe("KOF2002");
-  expect(request("arcade", "kof2002")).toBeUndefined();
+  expect(request("arcade", "kof2002")).toBe("KOF2002");
+  expect(request("neogeo", "kof2002")).toBeUndefined();
   expect(request("arcade_mame", "garou")).toBeUndefined();
 });
 
@@ -66,11 +67,11 @@ test("a search finds games by their own words together with their system's", () 
     const found = searchLobby(systems, query);
     return [found.systems.map(({ id }) => id), found.games.map(({ game: { id } }) => id)];
   };
-  expect(find("kof mame")).toEqual([[], ["kof98", "KOF2002"]]);
+  expect(find("kof mame")).toEqual([[], ["KOF98", "KOF2002"]]);
   expect(find("mame")).toEqual([["arcade_mame"], []]);
   expect(find("¿?")).toEqual([
     ["arcade_mame", "snes"],
-    ["kof98", "KOF2002", "pang", "sf2"],
+    ["KOF98", "KOF2002", "pang", "sf2"],
   ]);
   expect(arcade && ids(gamesOf(arcade, "2002 kof"))).toEqual(["KOF2002"]);
 });

@@ -160,7 +160,7 @@ function Preview() {
           {system && game && <FavoriteButton systemId={system.id} gameId={game.id} />}
         </div>
       </div>
-      {isXbox360Selection(system, game) && (
+      {isXbox360Selection(system) && (
         <div className="nebrix-xbox360-manager-row-v2">
           <button
             type="button"

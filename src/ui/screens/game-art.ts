@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import { placeholderArt, systemColor } from "../../common/placeholder-art.ts";
+import { placeholderArt, systemColor } from "./placeholder-art.ts";
 
 /** The drawn card that stands for a game without a picture, as the address of an image. */
 export function drawnCard(systemId: string, title: string): string {

@@ -1,6 +1,9 @@
 /** What the settings screen lists: the folder of each system's games, the BIOS folders and the emulators. */
 
 import { type Fields, own, recordOf, textOf } from "../../common/read.ts";
+import { cleanKey } from "../../common/text.ts";
+import { SYSTEMS, type SystemKind } from "../../systems/systems.ts";
+import { offeredEmulators } from "../data/engines.ts";
 import { librarySystems } from "../data/systems.ts";
 
 export interface RomFolderCard {
@@ -23,7 +26,7 @@ export interface BiosFolderCard {
 
 /** Neo Geo's games lie with those of the arcade. */
 export const romFolderCards: readonly RomFolderCard[] = librarySystems
-  .filter(({ id }) => id !== "neogeo")
+  .filter(({ id, kind }) => id === kind)
   .map(({ id, name, tag, subtitle, folder }) => ({
     systemId: id,
     systemName: name,
@@ -32,70 +35,52 @@ export const romFolderCards: readonly RomFolderCard[] = librarySystems
     internalRomFolder: `Roms\\${folder}`,
   }));
 
-const biosFolders: readonly (readonly [
-  systemId: string,
-  tag: string,
-  name: string,
-  subtitle: string,
-  folder: string,
-])[] = [
-  [
-    "dreamcast",
-    "DC",
-    "Dreamcast / Flycast",
-    "BIOS opcional o recomendada para compatibilidad.",
-    "Bios\\Dreamcast",
-  ],
-  ["atomiswave", "ATOMI", "Sammy Atomiswave", "BIOS propia para Atomiswave en Flycast.", "Bios\\Atomiswave"],
-  ["naomi", "NAOMI", "Sega Naomi", "BIOS propia para Naomi en Flycast.", "Bios\\Naomi"],
-  ["naomi2", "NAOMI2", "Sega Naomi 2", "BIOS propia para Naomi 2 en Flycast.", "Bios\\Naomi2"],
-  ["ps1", "PS1", "PlayStation 1", "BIOS de PlayStation 1 usada por SwanStation en RetroArch.", "Bios\\PS1"],
-  ["ps2", "PS2", "PlayStation 2", "BIOS propia para PCSX2.", "Bios\\PS2"],
+type BiosRow = readonly [SystemKind, subtitle: string, other?: Partial<BiosFolderCard>];
+
+/** What is left out is as the system's record has it. */
+const biosFolders: readonly BiosRow[] = [
+  ["dreamcast", "BIOS opcional o recomendada para compatibilidad.", { name: "Dreamcast / Flycast" }],
+  ["atomiswave", "BIOS propia para Atomiswave en Flycast."],
+  ["naomi", "BIOS propia para Naomi en Flycast."],
+  ["naomi2", "BIOS propia para Naomi 2 en Flycast."],
+  ["ps1", "BIOS de PlayStation 1 usada por SwanStation en RetroArch."],
+  ["ps2", "BIOS propia para PCSX2."],
+  ["arcade", "Archivos de sistema arcade cuando un juego los requiera.", { tag: "ARC", name: "Arcade" }],
   [
     "arcade",
-    "ARC",
-    "Arcade",
-    "Archivos de sistema arcade cuando un juego los requiera.",
-    "Bios\\Arcade_MAME",
+    "BIOS para juegos de Neo Geo en MAME.",
+    { systemId: "neogeo", tag: "NG", name: "Neo Geo", folder: "Bios\\NeoGeo" },
   ],
-  ["neogeo", "NG", "Neo Geo", "BIOS para juegos de Neo Geo en MAME.", "Bios\\NeoGeo"],
-  ["segacd", "SCD", "Sega CD", "BIOS propia para juegos de Sega CD.", "Bios\\SegaCD"],
+  ["segacd", "BIOS propia para juegos de Sega CD."],
   [
     "ngpc",
-    "NGPC",
-    "Neo Geo Pocket Color / Ares",
     "BIOS / firmware World para Neo Geo Pocket Color en Ares.",
-    "Bios\\NeoGeoPocketColor",
+    { name: "Neo Geo Pocket Color / Ares" },
   ],
-  ["saturn", "SAT", "Sega Saturn", "BIOS propia para compatibilidad de Saturn.", "Bios\\Saturn"],
-  ["xbox", "XBOX", "Xbox clásico / xemu", "Archivos de sistema propios requeridos por xemu.", "Bios\\Xbox"],
-  ["ps3", "PS3", "PlayStation 3 / RPCS3", "Firmware oficial instalado por el usuario.", "Bios\\PS3_Firmware"],
+  ["saturn", "BIOS propia para compatibilidad de Saturn."],
+  ["xbox", "Archivos de sistema propios requeridos por xemu.", { name: "Xbox clásico / xemu" }],
+  [
+    "ps3",
+    "Firmware oficial instalado por el usuario.",
+    { name: "PlayStation 3 / RPCS3", folder: "Bios\\PS3_Firmware" },
+  ],
   [
     "psvita",
-    "VITA",
-    "PS Vita / Vita3K",
     "Firmware y paquetes del sistema instalados por el usuario.",
-    "Bios\\PSVita_Firmware",
+    { name: "PS Vita / Vita3K", folder: "Bios\\PSVita_Firmware" },
   ],
-  [
-    "nds",
-    "NDS",
-    "Nintendo DS / melonDS",
-    "BIOS o firmware opcional/recomendado según configuración.",
-    "Bios\\NDS",
-  ],
+  ["nds", "BIOS o firmware opcional/recomendado según configuración.", { name: "Nintendo DS / melonDS" }],
   [
     "snes",
-    "SNES",
-    "Super Nintendo",
     "Firmware opcional para chips especiales y máxima compatibilidad.",
-    "Engine\\RetroArch\\system",
+    { folder: "Engine\\RetroArch\\system" },
   ],
 ];
 
-export const biosFolderCards: readonly BiosFolderCard[] = biosFolders.map(
-  ([systemId, tag, name, subtitle, folder]) => ({ systemId, tag, name, subtitle, folder }),
-);
+export const biosFolderCards: readonly BiosFolderCard[] = biosFolders.map(([kind, subtitle, other]) => {
+  const { tag, name, folders } = SYSTEMS[kind];
+  return { systemId: kind, tag, name, subtitle, folder: `Bios\\${folders[0]}`, ...other };
+});
 
 export function biosDetected(biosStatusMap: Fields, folder: string): boolean {
   return recordOf(own(biosStatusMap, folder.replaceAll("\\", "/"))).detected === true;
@@ -106,19 +91,7 @@ export function externalEnginePath(enginePathMap: Fields, engineName: string): s
   return textOf(recordOf(own(enginePathMap, engineIdForName(engineName))).path);
 }
 
-/** The key under which the user's own executable is stored: never change one. */
+/** The key under which the user's own executable is stored. */
 export function engineIdForName(name: string): string {
-  return engineIds.get(name) ?? name.toLowerCase().replace(/[^a-z0-9]/g, "");
+  return offeredEmulators.find(emulator => emulator.name === name)?.chosenAs[0] ?? cleanKey(name);
 }
-
-const engineIds = new Map([
-  ["flycast atomiswave", "flycast_atomiswave"],
-  ["flycast_atomiswave", "flycast_atomiswave"],
-  ["atomiswave", "flycast_atomiswave"],
-  ["sammy atomiswave", "flycast_atomiswave"],
-  ["atomi", "flycast_atomiswave"],
-  ["Azahar", "lime3ds"],
-  ["Lime3DS / Azahar", "lime3ds"],
-  ["Xenia Manager", "xenia"],
-  ["Xenia Canary", "xenia"],
-]);

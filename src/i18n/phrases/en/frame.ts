@@ -27,4 +27,5 @@ export const frame: Phrases = {
   "Buscando...": "Searching...",
   "Guardando...": "Saving...",
   "Enviando...": "Sending...",
+  "Escribe la ruta completa:": "Type the full path:",
 };

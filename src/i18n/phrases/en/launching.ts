@@ -63,6 +63,7 @@ export const launching: Phrases = {
   "ROM faltante para {game}.": "ROM missing for {game}.",
   "ROM faltante para {game}:": "ROM missing for {game}:",
   "ROM faltante o vacía para {game}.": "ROM missing or empty for {game}.",
+  "ROM faltante o vacía para este juego.": "ROM missing or empty for this game.",
   "{system}: ROM no encontrada para {game}.": "{system}: no ROM found for {game}.",
   "{system}: ROM no encontrada en la ruta activa para {game}.":
     "{system}: no ROM for {game} in the folder in use.",
@@ -155,6 +156,7 @@ export const launching: Phrases = {
   "No se pudo iniciar {system} con {emulator}: {text}":
     "{system} could not be started with {emulator}: {text}",
   "No se pudo iniciar {name}:": "{name} could not be started:",
+  "No se pudo iniciar {path}": "{path} could not be started",
   "No se pudo iniciar Ares directamente como Mega CD:": "Ares could not be started as Mega CD:",
   "No se pudo revisar la ruta activa de {system}:": "The {system} folder in use could not be read:",
   "No se pudo preparar el inicio de {system} con su BIOS:": "{system} could not be prepared with its BIOS:",

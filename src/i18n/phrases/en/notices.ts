@@ -63,4 +63,5 @@ export const notices: Phrases = {
     "Nebrix is not connected to its emulator detector yet.",
   "No se pudo detectar motores.": "The emulators could not be detected.",
   "Error al detectar motores.": "The emulators could not be detected.",
+  "No se encontró la ventana principal de Nebrix.": "The main window of Nebrix was not found.",
 };

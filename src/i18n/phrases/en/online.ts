@@ -25,7 +25,7 @@ export const online: Phrases = {
   DESTACADOS: "FEATURED",
   "Juegos para empezar": "Games to start with",
   "Entrar a la sala": "Enter the room",
-  "Sala en preparación": "Room in preparation",
+  "Sala en preparación": "Room coming soon",
   "Volver a Salas Online": "Back to Online Rooms",
   "Explora sus juegos y encuentra la sala que quieres jugar.":
     "Browse its games and find the room you want to play in.",
@@ -38,7 +38,7 @@ export const online: Phrases = {
   "Cuando haya juegos en el catálogo aparecerán aquí.": "Games will appear here once the catalogue has some.",
   "Marcar como favorito": "Mark as favourite",
   "ENTRAR A LA SALA": "ENTER THE ROOM",
-  "SALA EN PREPARACIÓN": "ROOM IN PREPARATION",
+  "SALA EN PREPARACIÓN": "ROOM COMING SOON",
   "Rango no disponible": "Rank not available",
   "Rango {rank}": "Rank {rank}",
   Sala: "Room",
@@ -108,8 +108,8 @@ export const online: Phrases = {
   SINCRONIZANDO: "CONNECTING",
   Conversación: "Conversation",
   JUGADORES: "PLAYERS",
-  Conectado: "Connected",
-  Conectados: "Connected",
+  Conectado: "online",
+  Conectados: "online",
   "No hay otros jugadores": "No other players",
   "Presencia preparada": "Ready for players",
   "La lista se llenará únicamente con usuarios reales de esta sala.":

@@ -27,4 +27,5 @@ export const frame: Phrases = {
   "Buscando...": "検索中...",
   "Guardando...": "保存中...",
   "Enviando...": "送信中...",
+  "Escribe la ruta completa:": "フルパスを入力してください:",
 };

@@ -65,6 +65,7 @@ export const launching: Phrases = {
   "ROM faltante para {game}.": "{game}のROMがありません。",
   "ROM faltante para {game}:": "{game}のROMがありません:",
   "ROM faltante o vacía para {game}.": "{game}のROMがないか、空です。",
+  "ROM faltante o vacía para este juego.": "このゲームのROMがないか、空です。",
   "{system}: ROM no encontrada para {game}.": "{system}: {game}のROMが見つかりませんでした。",
   "{system}: ROM no encontrada en la ruta activa para {game}.":
     "{system}: 使用中のフォルダーに{game}のROMが見つかりませんでした。",
@@ -158,6 +159,7 @@ export const launching: Phrases = {
   "No se pudo iniciar {system} con {emulator}:": "{emulator}で{system}を起動できませんでした:",
   "No se pudo iniciar {system} con {emulator}: {text}": "{emulator}で{system}を起動できませんでした: {text}",
   "No se pudo iniciar {name}:": "{name}を起動できませんでした:",
+  "No se pudo iniciar {path}": "{path}を起動できませんでした",
   "No se pudo iniciar Ares directamente como Mega CD:": "AresをMega CDとして起動できませんでした:",
   "No se pudo revisar la ruta activa de {system}:": "使用中の{system}フォルダーを確認できませんでした:",
   "No se pudo preparar el inicio de {system} con su BIOS:": "BIOSを使う{system}の起動を準備できませんでした:",

@@ -59,4 +59,5 @@ export const notices: Phrases = {
     "エミュレーターの検出機能がまだ接続されていません。",
   "No se pudo detectar motores.": "エミュレーターを検出できませんでした。",
   "Error al detectar motores.": "エミュレーターの検出中にエラーが発生しました。",
+  "No se encontró la ventana principal de Nebrix.": "Nebrixのメインウィンドウが見つかりませんでした。",
 };

@@ -108,8 +108,8 @@ export const online: Phrases = {
   SINCRONIZANDO: "同期中",
   Conversación: "会話",
   JUGADORES: "プレイヤー",
-  Conectado: "接続中",
-  Conectados: "接続中",
+  Conectado: "人オンライン",
+  Conectados: "人オンライン",
   "No hay otros jugadores": "他のプレイヤーはいません",
   "Presencia preparada": "プレイヤーを待っています",
   "La lista se llenará únicamente con usuarios reales de esta sala.":

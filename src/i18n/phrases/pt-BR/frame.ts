@@ -27,4 +27,5 @@ export const frame: Phrases = {
   "Buscando...": "Buscando...",
   "Guardando...": "Salvando...",
   "Enviando...": "Enviando...",
+  "Escribe la ruta completa:": "Digite o caminho completo:",
 };

@@ -61,6 +61,7 @@ export const launching: Phrases = {
   "ROM faltante para {game}.": "Falta a ROM de {game}.",
   "ROM faltante para {game}:": "Falta a ROM de {game}:",
   "ROM faltante o vacía para {game}.": "A ROM de {game} está ausente ou vazia.",
+  "ROM faltante o vacía para este juego.": "A ROM deste jogo está ausente ou vazia.",
   "{system}: ROM no encontrada para {game}.": "{system}: ROM de {game} não encontrada.",
   "{system}: ROM no encontrada en la ruta activa para {game}.":
     "{system}: ROM de {game} não encontrada na pasta em uso.",
@@ -157,6 +158,7 @@ export const launching: Phrases = {
   "No se pudo iniciar {system} con {emulator}: {text}":
     "Não foi possível iniciar {system} com {emulator}: {text}",
   "No se pudo iniciar {name}:": "Não foi possível iniciar {name}:",
+  "No se pudo iniciar {path}": "Não foi possível iniciar {path}",
   "No se pudo iniciar Ares directamente como Mega CD:": "Não foi possível iniciar o Ares como Mega CD:",
   "No se pudo revisar la ruta activa de {system}:": "Não foi possível verificar a pasta de {system} em uso:",
   "No se pudo preparar el inicio de {system} con su BIOS:":
@@ -252,5 +254,5 @@ export const launching: Phrases = {
   "Seleccionar carpeta de ROMs para {system}": "Selecionar a pasta de ROMs de {system}",
   "Seleccionar ejecutable para {name}": "Selecionar o executável de {name}",
   "Xenia Manager se abrió para que añadas Xenia Canary. Cuando esté instalado, vuelve a pulsar Jugar.":
-    "O Xenia Manager foi aberto para você adicionar o Xenia Canary. Quando estiver instalado, clique em Jogar novamente.",
+    "O Xenia Manager foi aberto para você adicionar o Xenia Canary. Quando estiver instalado, pressione Jogar novamente.",
 };

@@ -65,4 +65,5 @@ export const notices: Phrases = {
     "O Nebrix ainda não está com o detector de emuladores conectado.",
   "No se pudo detectar motores.": "Não foi possível detectar os emuladores.",
   "Error al detectar motores.": "Erro ao detectar os emuladores.",
+  "No se encontró la ventana principal de Nebrix.": "A janela principal do Nebrix não foi encontrada.",
 };

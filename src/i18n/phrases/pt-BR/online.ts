@@ -109,8 +109,8 @@ export const online: Phrases = {
   SINCRONIZANDO: "SINCRONIZANDO",
   Conversación: "Conversa",
   JUGADORES: "JOGADORES",
-  Conectado: "Conectado",
-  Conectados: "Conectados",
+  Conectado: "online",
+  Conectados: "online",
   "No hay otros jugadores": "Não há outros jogadores",
   "Presencia preparada": "Presença preparada",
   "La lista se llenará únicamente con usuarios reales de esta sala.":

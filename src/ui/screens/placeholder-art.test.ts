@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
-import { CATALOGUE_SYSTEMS as SYSTEMS } from "../../catalogue/systems.ts";
+import { SYSTEM_KINDS } from "../../systems/systems.ts";
 import { placeholderArt, systemColor } from "./placeholder-art.ts";
 
 test("every system has a colour of its own that stands out from the ground", () => {
-  const colors = SYSTEMS.map(({ id }) => ({ id, color: lab(systemColor(id)) }));
+  const colors = [...SYSTEM_KINDS, "neogeo"].map(id => ({ id, color: lab(systemColor(id)) }));
   expect(colors.filter(({ color }) => color[0] < 0.64)).toEqual([]);
   const alike = colors.flatMap((one, index) =>
     colors.slice(index + 1).flatMap(other => {

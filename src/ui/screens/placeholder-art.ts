@@ -3,11 +3,13 @@
  * The shapes use no ids, gradients or filters: a page may hold thousands of them, inlined or as images.
  */
 
-import { cleanKey } from "./text.ts";
+import { cleanKey } from "../../common/text.ts";
+import type { SystemRecord } from "../../systems/record.ts";
+import { SYSTEMS, systemByName } from "../../systems/systems.ts";
 
 /** A portrait card (3:4) as SVG text: the same system and title always give the same card. */
 export function placeholderArt(game: { systemId: string; title: string }): string {
-  const { color, family } = systemLook(game.systemId);
+  const { color, machine } = systemLook(game.systemId);
   const { lines, size } = fitTitle(plainText(game.title));
   const top = HEIGHT - MARGIN - (lines.length - 1) * size * LEADING;
   const text = lines
@@ -21,7 +23,7 @@ export function placeholderArt(game: { systemId: string; title: string }): strin
     `<path fill="#0b1122" d="M0 0h${WIDTH}v${HEIGHT}H0z"/>` +
     `<g fill="${color}" stroke="${color}" stroke-width="0">` +
     `<path fill-opacity=".1" d="M0 0h${WIDTH}v${HEIGHT}H0z"/>` +
-    motifs[family](randomFrom(cleanKey(game.systemId) + game.title)) +
+    motifs[machine](randomFrom(cleanKey(game.systemId) + game.title)) +
     `<path d="M${MARGIN} ${round(top - size - 16)}h10v10h-10z"/></g>` +
     `<text fill="#eaf2ff" font-family="'Segoe UI',Roboto,Arial,sans-serif" font-weight="700" font-size="${size}">${text}</text></svg>`
   );
@@ -32,8 +34,7 @@ export function systemColor(systemId: string): string {
   return systemLook(systemId).color;
 }
 
-type Family = "board" | "cartridge" | "handheld" | "disc";
-type Look = { color: string; family: Family };
+type Look = Pick<SystemRecord, "color" | "machine">;
 
 const WIDTH = 300;
 const HEIGHT = 400;
@@ -42,67 +43,14 @@ const LEADING = 1.16;
 /** Where the motif ends and the title's ground begins. */
 const FLOOR = 240;
 
-const looks = new Map<string, Look>([
-  ...ofFamily("board", {
-    arcademame: "#fcc345",
-    neogeo: "#cbb124",
-    naomi: "#f77c2b",
-    naomi2: "#e095ad",
-    atomiswave: "#1cd9aa",
-  }),
-  ...ofFamily("cartridge", {
-    nes: "#ce7570",
-    snes: "#b59edb",
-    sneshack: "#de79d6",
-    n64: "#5ab785",
-    mastersystem: "#518efb",
-    genesis: "#7794c4",
-    atari2600: "#c08a53",
-    atari7800: "#fe726e",
-    pcengine: "#e9d1a8",
-    supergrafx: "#fe9e88",
-  }),
-  ...ofFamily("handheld", {
-    gb: "#a3be75",
-    gbc: "#d4e372",
-    gba: "#bd83fe",
-    nds: "#d0ac96",
-    n3ds: "#e66691",
-    gamegear: "#34aaed",
-    psp: "#c5c5f9",
-    psvita: "#27cdfe",
-    ngpc: "#78e0d3",
-    wonderswan: "#ecc1cf",
-    wonderswancolor: "#fe9cde",
-  }),
-  ...ofFamily("disc", {
-    gamecube: "#9183df",
-    wii: "#ade4fb",
-    wiiu: "#33c4c5",
-    segacd: "#80b7da",
-    saturn: "#a2a0ac",
-    dreamcast: "#e9a250",
-    ps1: "#b4c5c6",
-    ps2: "#88a6fe",
-    ps3: "#bf78a9",
-    xbox: "#64bd49",
-    xbox360: "#99d856",
-  }),
-]);
-
-function ofFamily(family: Family, colors: Record<string, string>): [string, Look][] {
-  return Object.entries(colors).map(([id, color]) => [id, { color, family }]);
-}
-
-/** Ids under which the window knows a system besides the catalogue's own. */
-const otherIds = new Map([
-  ["arcade", "arcademame"],
-  ["neogeopocketcolor", "ngpc"],
-]);
+/** No system of its own, but with a card and a colour. */
+const NEO_GEO: Look = { color: "#cbb124", machine: "board" };
 
 function systemLook(systemId: string): Look {
   const key = cleanKey(systemId);
-  return looks.get(otherIds.get(key) ?? key) ?? { color: colorOf(key || systemId), family: "cartridge" };
+  const kind = systemByName(key);
+  if (kind) return SYSTEMS[kind];
+  return key === "neogeo" ? NEO_GEO : { color: colorOf(key || systemId), machine: "cartridge" };
 }
 
 /** A light colour of the text's own. */
@@ -112,7 +60,7 @@ function colorOf(text: string): string {
 }
 
 /** One motif for each kind of machine; each draws in the colour of the group around it. */
-const motifs: Record<Family, (random: () => number) => string> = {
+const motifs: Record<Look["machine"], (random: () => number) => string> = {
   /** Traces of a circuit board that step aside together and end in pads. */
   board(random) {
     const side = random() < 0.5 ? 1 : -1;

@@ -1,0 +1,47 @@
+import { expect, test } from "vitest";
+import { emulatorOf } from "./installed-emulator.ts";
+import { testInstallation } from "./test-installation.ts";
+
+const { at, put } = testInstallation();
+const CHOSEN = "Config/external_engine_paths_v14_5.json";
+const CORE = "gearsystem_libretro.dll";
+
+test("the emulator that the player chose comes before the installed one", () => {
+  put("Engine/PCSX2/pcsx2-qt.exe");
+  expect(emulatorOf("ps2", at(""))).toEqual({ exe: at("Engine/PCSX2/pcsx2-qt.exe") });
+  put(CHOSEN, { pcsx2: { path: put("mine/pcsx2-qt.exe") } });
+  expect(emulatorOf("ps2", at(""))).toEqual({ exe: at("mine/pcsx2-qt.exe") });
+});
+
+test("a RetroArch without the system's core gives way to one that has it", () => {
+  const [own, chosen] = ["Engine/RetroArch", "mine"];
+  put(`${own}/retroarch.exe`);
+  put(CHOSEN, { retroarch: { path: put(`${chosen}/retroarch.exe`) } });
+  expect(emulatorOf("gamegear", at(""))).toMatchObject({
+    exe: at(`${chosen}/retroarch.exe`),
+    missing: "coreMissing",
+  });
+  const core = put(`${own}/cores/${CORE}`);
+  expect(emulatorOf("gamegear", at(""))).toEqual({ exe: at(`${own}/retroarch.exe`), core });
+});
+
+test("the Dreamcast's Flycast plays no arcade boards, which have their own", () => {
+  const exe = put("Engine/Flycast/flycast.exe");
+  expect(emulatorOf("dreamcast", at(""))).toEqual({ exe });
+  expect(emulatorOf("naomi2", at(""))).toMatchObject({ missing: "engineMissing" });
+});
+
+test("an emulator that is kept by a manager counts only together with it", () => {
+  const manager = "Engine/Xenia/xenia_manager";
+  const canary = `${manager}/Emulators/Xenia Canary/xenia_canary.exe`;
+  const exe = put(canary);
+  put("Config/emulators_v12.json", [{ name: "Xenia Canary", path: canary }]);
+  expect(emulatorOf("xbox360", at(""))).toEqual({ exe, missing: "engineMissing" });
+  put(`${manager}/XeniaManager.exe`);
+  expect(emulatorOf("xbox360", at(""))).toEqual({ exe });
+});
+
+test("an empty file is no emulator", () => {
+  put("Engine/Cemu/Cemu.exe", "");
+  expect(emulatorOf("wiiu", at(""))).toEqual({ exe: at("Engine/Cemu/Cemu.exe"), missing: "engineMissing" });
+});

@@ -1,0 +1,22 @@
+import { classes } from "../app/classes.ts";
+import type { Problem } from "./access.ts";
+import "./notice.css";
+
+/** What came of the user's last request; a problem unless it is good. */
+export interface Notice extends Partial<Problem> {
+  text: string;
+  good?: boolean;
+}
+
+export const NO_NOTICE: Notice = { text: "" };
+
+/** Stays in sight while the rest of its form or dialog scrolls. */
+export function NoticeLine({ notice, className }: { notice: Notice; className: string }) {
+  const { text, good } = notice;
+  if (!text) return null;
+  return (
+    <p className={classes("notice-line", className, good && "good")} role={good ? "status" : "alert"}>
+      {text}
+    </p>
+  );
+}

@@ -1,4 +1,5 @@
 import { compactKey, distinct, stemOf } from "../../common/text.ts";
+import { judgeClaims, oneForEach, type Verdict } from "../verdicts.ts";
 import type { RomFile } from "./rom-files.ts";
 import { type GameRow, hasForeignTitle } from "./system-games.ts";
 import { filesWithAll, indexBy, textIndex, type WordRules, wordsOf } from "./words.ts";
@@ -75,31 +76,28 @@ export function matchAliases(
   const aliases = rows.map(row => aliasesOf(row, rules));
   const named = files.map(file => nameFile(file, rules));
   const search = fileSearch(named, aliases.flat(), rules);
-  const byFile = new Map<NamedFile, Claim[]>();
-  for (const claim of aliases.flatMap(names => claimsOf(names, search, rules))) {
-    const claims = byFile.get(claim.file);
-    if (claims) claims.push(claim);
-    else byFile.set(claim.file, [claim]);
-  }
-
-  const match: AliasMatch = { given: new Map(), claims: [], ambiguous: [], unmatched: [], extras: [] };
-  for (const file of named) {
-    const [best, second] = (byFile.get(file) ?? []).sort(
-      (left, right) => right.score - left.score || right.aliasWords.length - left.aliasWords.length,
-    );
-    if (!best) match.unmatched.push(file);
-    else if (second && best.score - second.score < MARGIN) match.ambiguous.push({ ...best, second });
-    else if (isOther(best, rules)) match.unmatched.push(file);
-    else match.claims.push({ ...best, ...(second && { second }) });
-  }
-  match.claims.sort(
-    (left, right) => right.score - left.score || (rules.prefer?.(left.file, right.file) ?? 0),
+  const byFile = indexBy(
+    aliases.flatMap(names => claimsOf(names, search, rules)),
+    ({ file }) => [file],
   );
-  for (const claim of match.claims) {
-    if (match.given.has(claim.row)) match.extras.push(claim);
-    else match.given.set(claim.row, claim);
-  }
-  return match;
+  const { won, contested, unwanted } = judgeClaims(named, file => byFile.get(file) ?? [], {
+    isClear: (best, second) => !second || best.score - second.score >= MARGIN,
+    isOthers: best => isOther(best, rules),
+    prefer: (left, right) => right.aliasWords.length - left.aliasWords.length,
+  });
+  const claims = won
+    .map(withSecond)
+    .sort((left, right) => right.score - left.score || (rules.prefer?.(left.file, right.file) ?? 0));
+  return {
+    ...oneForEach(claims, ({ row }) => row),
+    claims,
+    ambiguous: contested.map(withSecond),
+    unmatched: unwanted,
+  };
+}
+
+function withSecond({ best, second }: Verdict<NamedFile, Claim>): Claim {
+  return { ...best, ...(second && { second }) };
 }
 
 /** Whether a file is another game's, however well a name fits. */

@@ -1,5 +1,6 @@
 import { withoutExtension } from "../../common/game-names.ts";
 import { compactKey, extensionOf, lastComponent } from "../../common/text.ts";
+import { judgeClaims, oneForEach, type Verdict } from "../verdicts.ts";
 import { gameOf, sections } from "./alias-log.ts";
 import type { RomFile } from "./rom-files.ts";
 import type { RouteMatch, Scan } from "./route-pass.ts";
@@ -13,34 +14,24 @@ import { indexBy, numbered, textIndex, wordSet, wordsOf } from "./words.ts";
 export function matchStrictly(scan: Scan): RouteMatch {
   const games = scan.rows.map(takeApart);
   const files = scan.files.map(nameFile);
-  const byFile = new Map<NamedFile, Claim[]>();
   const possible = fileSearch(files, games);
   const weigh = weights(games);
-  for (const game of games) {
-    for (const file of possible(game)) {
-      const claim = evaluate(game, file, weigh);
-      if (claim) byFile.set(file, [...(byFile.get(file) ?? []), claim]);
-    }
-  }
-
-  const claims: Claim[] = [];
-  const ambiguous: Claim[] = [];
-  for (const file of files) {
-    const [best, second] = (byFile.get(file) ?? []).sort((left, right) => right.score - left.score);
-    if (!best) continue;
-    const isExact = best.exactTitle || best.exactAlias || best.exactFileBaseAlias;
-    const claim = second ? { ...best, second } : best;
-    if (second && !isExact && best.score - second.score < MARGIN) ambiguous.push(claim);
-    else if (!hasForeignTitle(best.game.row.names, file)) claims.push(claim);
-  }
-
-  const given = new Map<GameRow, Claim>();
-  const extras: Claim[] = [];
-  claims.sort((left, right) => right.score - left.score);
-  for (const claim of claims) {
-    if (given.has(claim.game.row)) extras.push(claim);
-    else given.set(claim.game.row, claim);
-  }
+  const byFile = indexBy(
+    games.flatMap(game => [...possible(game)].flatMap(file => evaluate(game, file, weigh) ?? [])),
+    ({ file }) => [file],
+  );
+  const { won, contested } = judgeClaims(files, file => byFile.get(file) ?? [], {
+    isClear: (best, second) =>
+      !second ||
+      best.exactTitle ||
+      best.exactAlias ||
+      best.exactFileBaseAlias ||
+      best.score - second.score >= MARGIN,
+    isOthers: ({ game, file }) => hasForeignTitle(game.row.names, file),
+  });
+  const claims = won.map(withSecond).sort((left, right) => right.score - left.score);
+  const ambiguous = contested.map(withSecond);
+  const { given, extras } = oneForEach(claims, ({ game }) => game.row);
   return {
     files: new Map([...given].map(([row, claim]) => [row, claim.file.path])),
     log: changes => [
@@ -57,6 +48,10 @@ export function matchStrictly(scan: Scan): RouteMatch {
       }),
     ],
   };
+}
+
+function withSecond({ best, second }: Verdict<NamedFile, Claim>): Claim {
+  return { ...best, ...(second && { second }) };
 }
 
 /** Two games closer together than this both go without a file, unless the better one is called like it. */

@@ -37,12 +37,12 @@ export function numbered(words: string, first: number): [string, string][] {
 }
 
 /** Files by the keys that each of them has, in their order. Given what is looked for, it leaves out the rest. */
-export function indexBy<File>(
+export function indexBy<File, Key = string>(
   files: readonly File[],
-  keysOf: (file: File) => Iterable<string>,
-  wanted?: ReadonlySet<string>,
-): Map<string, File[]> {
-  const index = new Map<string, File[]>();
+  keysOf: (file: File) => Iterable<Key>,
+  wanted?: ReadonlySet<Key>,
+): Map<Key, File[]> {
+  const index = new Map<Key, File[]>();
   for (const file of files) {
     for (const key of keysOf(file)) {
       if (wanted && !wanted.has(key)) continue;

@@ -7,6 +7,7 @@ import { emulatorOf, type InstalledEmulator } from "../../system/installed-emula
 import { catalogueSystem } from "../passes/system-games.ts";
 import { indexBy } from "../passes/words.ts";
 import { compareRoms } from "../rom-order.ts";
+import { judgeClaims } from "../verdicts.ts";
 import { type Claim, claimer, isOthers, type Matcher, namedFor } from "./claims.ts";
 import { activeRoute, type FileRecord, listFiles, type Route, type ScannedSystem } from "./place.ts";
 
@@ -137,25 +138,20 @@ export function share(games: readonly Fields[], candidates: readonly Candidate[]
     match,
     games.filter(game => gameKey(game) !== ""),
   );
-  const own: FileClaim[] = [];
-  const ambiguous: Contested[] = [];
-  const unmatched: Candidate[] = [];
-  for (const candidate of candidates) {
-    const claims = claimsOn(candidate.texts)
-      .filter(({ game }) => !refuses?.(game, candidate.file))
-      .sort((left, right) => right.score - left.score);
-    const [best, second] = claims;
-    if (best && second && !isClear(best.score, second.score)) ambiguous.push({ ...candidate, claims });
-    else if (!best || isOthers(best)) unmatched.push(candidate);
-    else own.push({ ...best, candidate });
-  }
+  const wishes = ({ texts, file }: Candidate) => claimsOn(texts).filter(({ game }) => !refuses?.(game, file));
+  const { won, contested, unwanted } = judgeClaims(candidates, wishes, {
+    isClear: (best, second) => !second || isClear(best.score, second.score),
+    isOthers,
+  });
+  const own = won.map(({ best, file: candidate }): FileClaim => ({ ...best, candidate }));
   const given = indexBy(own, ({ game }) => [gameKey(game)]);
   const further = new Map<string, string[]>();
   for (const [key, files] of given) {
     const [, ...others] = files.sort(byOrder(order));
     further.set(key, (belonging?.(others) ?? []).map(pathOf));
   }
-  return { given, further, ambiguous, unmatched };
+  const ambiguous = contested.map(({ file, claims }): Contested => ({ ...file, claims }));
+  return { given, further, ambiguous, unmatched: unwanted };
 }
 
 function byOrder(order: Scanner["order"]) {

@@ -3,6 +3,7 @@ import { textsIn } from "../../detection/passes/system-games.ts";
 import { contentIdIn, titleIdIn } from "../../detection/ps3-ids.ts";
 import { compareRoms } from "../../detection/rom-order.ts";
 import { gameKey } from "../../detection/scanners/scan.ts";
+import { judgeClaims, oneForEach } from "../../detection/verdicts.ts";
 import { isNamedOtherwise } from "./disc-names.ts";
 import { CONTENT_KINDS, type ContentKind, type Ps3Candidate } from "./ps3-sources.ts";
 import { compareTitles, NO_MATCH, type Title, titleOf } from "./ps3-titles.ts";
@@ -34,38 +35,38 @@ export function matchPs3(
   namesOf = (names: readonly string[]) => names,
 ) {
   const known = games.map(knownGame);
-  const claims: Ps3Claim[] = [];
-  const ambiguous: Refused[] = [];
-  const unmatched: Ps3Candidate[] = [];
-  for (const candidate of candidates) {
+  const wishes = (candidate: Ps3Candidate): Ps3Claim[] => {
     const titles = titlesOf(namesOf([candidate.title, ...candidate.names]));
-    const fitting = known
+    return known
       .map(game => ({ game: game.game, candidate, ...scoreOf(candidate, titles, game) }))
-      .filter(({ score }) => score > 0)
-      .sort((left, right) => right.score - left.score);
-    const [best, second] = fitting;
-    if (!best) unmatched.push(candidate);
-    else if (isClear(best.score, second?.score ?? 0)) claims.push(best);
-    else {
-      const tied = fitting.filter(({ score }) => score === best.score);
-      const names = tied.map(({ game }) => firstText(game, ["title", "name", "id"]));
-      ambiguous.push({ candidate, games: names, score: best.score, secondScore: second?.score ?? 0 });
-    }
-  }
+      .filter(({ score }) => score > 0);
+  };
+  const { won, contested, unwanted } = judgeClaims(candidates, wishes, {
+    isClear: (best, second) => isClear(best.score, second?.score ?? 0),
+  });
+  const ambiguous = contested.map(({ file, best, second, claims }): Refused => {
+    const tied = claims.filter(({ score }) => score === best.score);
+    const names = tied.map(({ game }) => firstText(game, ["title", "name", "id"]));
+    return { candidate: file, games: names, score: best.score, secondScore: second?.score ?? 0 };
+  });
 
   const rank = ({ candidate }: Ps3Claim) => CONTENT_KINDS.indexOf(candidate.contentKind);
-  claims.sort(
-    (left, right) =>
-      rank(left) - rank(right) ||
-      right.score - left.score ||
-      compareRoms(left.candidate.path, right.candidate.path),
+  const claims = won
+    .map(({ best }) => best)
+    .sort(
+      (left, right) =>
+        rank(left) - rank(right) ||
+        right.score - left.score ||
+        compareRoms(left.candidate.path, right.candidate.path),
+    );
+  const { given } = oneForEach(claims, ({ game }) => game);
+  const assignments = new Map(
+    games.flatMap(game => {
+      const claim = given.get(game);
+      return claim ? [[gameKey(game), claim] as const] : [];
+    }),
   );
-  const assignments = new Map<string, Ps3Claim>();
-  for (const game of games) {
-    const claim = claims.find(other => other.game === game);
-    if (claim) assignments.set(gameKey(game), claim);
-  }
-  return { claims, assignments, ambiguous, unmatched };
+  return { claims, assignments, ambiguous, unmatched: unwanted };
 }
 
 /** A title that fits only in part must be far ahead of all others. */

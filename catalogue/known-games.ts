@@ -2,7 +2,7 @@ import { fnv1a32 } from "../src/common/hash.ts";
 import { isWithin, titleKey, titleWords } from "../src/common/title-words.ts";
 import { indexBy } from "../src/detection/passes/words.ts";
 import { SYSTEMS } from "../src/systems/systems.ts";
-import { parseTitles, readSource, type Source, type SourceGame } from "./read.ts";
+import { hasSource, parseTitles, readSource, type Source, type SourceGame } from "./read.ts";
 import type { CatalogueSystem } from "./systems.ts";
 
 /** All titles of every known game of a system, each game's in one list. Boards are known by the names of their sets. */
@@ -12,7 +12,8 @@ export function listedTitles(
 ): string[][] {
   if (machine === "board") return [];
   // A hack must not be taken for the game from which it was made.
-  return parseTitles(read(`titles/${kind === "sneshack" ? SYSTEMS.snes.id : id}.txt`));
+  const path = `titles/${kind === "sneshack" ? SYSTEMS.snes.id : id}.txt`;
+  return hasSource(path) ? parseTitles(read(path)) : [];
 }
 
 /** What the program knows of all games of a system, besides its catalogue. Hashes are 32 bits each, in order. */

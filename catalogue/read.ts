@@ -1,4 +1,4 @@
-import { readFileSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 
 /** One game as its system's file has it, and where it stands there. */
@@ -21,8 +21,15 @@ export interface Source {
 
 /** A source file of the catalogue, given relative to this folder. */
 export function readSource(path: string): Source {
-  const text = readFileSync(fileURLToPath(new URL(path, import.meta.url)), "utf8");
-  return { name: `catalogue/${path}`, text };
+  return { name: `catalogue/${path}`, text: readFileSync(placeOf(path), "utf8") };
+}
+
+export function hasSource(path: string): boolean {
+  return existsSync(placeOf(path));
+}
+
+function placeOf(path: string): string {
+  return fileURLToPath(new URL(path, import.meta.url));
 }
 
 /**

@@ -9,9 +9,11 @@ import {
   verdict,
 } from "../../contract/status.ts";
 import { isFolder, shareListings } from "../../system/folders.ts";
+import { emulatorOf } from "../../system/installed-emulator.ts";
 import { nameKeys, routeFolders } from "../../system/routes.ts";
-import { type AnyKind, isSystem, SYSTEMS } from "../../systems/systems.ts";
-import { countGames } from "../report.ts";
+import { words } from "../../systems/record.ts";
+import { type AnyKind, isSystem, SYSTEM_KINDS, SYSTEMS } from "../../systems/systems.ts";
+import { countGames, engineFields } from "../report.ts";
 import { arcadeFinder, settleArcades } from "./arcade.ts";
 import { detectEngines, type Engines, engineOf } from "./engines.ts";
 import { genericFinder } from "./generic.ts";
@@ -25,7 +27,7 @@ import { xbox360Finder, xbox360Route } from "./xbox360.ts";
 
 /**
  * Looks through the folders of every catalogue system for the files of its games. Before the correction chain it
- * only says which systems, games and emulators there are: the chain looks at all files itself.
+ * leaves out those for which the chain looks itself.
  */
 export function detect(root: string, isBeforeChain = false): StatusReport {
   return shareListings(() => reportOn(root, isBeforeChain));
@@ -100,9 +102,13 @@ function scan(
   const folders = family?.folders?.(system, installation, active) ?? active.slice(0, 1).filter(isFolder);
   const files = folders.flatMap(listFiles);
   const games = recordsOf(system.games);
-  const find: Finder = isBeforeChain
+  const kind = SYSTEM_KINDS.find(name => isSystem(name, system));
+  const isFoundLater = isBeforeChain && kind !== undefined && FOUND_BY_CHAIN.has(kind);
+  const find: Finder = isFoundLater
     ? () => null
     : (family?.finder ?? genericFinder)({ files, folders, games });
+  // Of what no later step judges, the emulator is the one that starts it.
+  const own = kind && !FOUND_BY_CHAIN.has(kind) && engineFields(!emulatorOf(kind, root).missing);
   return {
     systemId,
     systemName: firstText(system, ["systemName", "name"]) || systemId,
@@ -115,10 +121,17 @@ function scan(
         firstText(game, ["engine"]) || firstText(system, ["defaultEngine"]) || "retroarch",
         engines,
       );
-      return gameStatus(game, engine, find(game));
+      return gameStatus(game, { ...engine, ...own }, find(game));
     }),
   };
 }
+
+/** The systems for whose games the correction chain has steps of its own. */
+const FOUND_BY_CHAIN: ReadonlySet<string> = new Set(
+  words(`arcade naomi naomi2 atomiswave nes snes sneshack n64 gamecube wii wiiu gb gbc gba nds n3ds
+    mastersystem gamegear genesis segacd saturn dreamcast ps1 ps2 psp ps3 psvita xbox xbox360
+    atari2600 atari7800 pcengine supergrafx ngpc wonderswan wonderswancolor`),
+);
 
 /** The first existing folder under the system's id or name. The report has it as it is stored. */
 function chosenFolder(system: Fields, { root, routes }: Installation): string | undefined {

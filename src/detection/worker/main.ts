@@ -8,7 +8,7 @@ import { detect } from "./detect.ts";
  * the status file; whatever goes wrong ends it with a failure before that file is touched.
  */
 const root = nebrixRootBaseV1();
-// The program looks at all files itself when the worker is through.
+// The program looks at most files itself when the worker is through.
 const isBeforeChain = process.env.NEBRIX_BEFORE_CHAIN === "1";
 const path = process.env.NEBRIX_STATUS_FILE || join(root, "Data", "rom_status_v14_1.json");
 writeJson(path, detect(root, isBeforeChain), { createFolder: true });

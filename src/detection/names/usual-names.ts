@@ -136,14 +136,19 @@ const WHOLE_NAMES = new Set<SystemKind>(["wonderswan", "wonderswancolor", "snesh
 function usualName(game: Fields, place: string): string {
   const name = lastComponent(place);
   const title = firstText(game, ["title", "name"]);
-  const files = filesOf(game);
+  const key = titleKey(title);
+  // Some of the catalogue's files were sold under another title, which matchers would refuse.
+  const files = filesOf(game).filter(file => isBeginning(key, titleKey(titleOf(file))));
   if (files.some(file => file.toLowerCase() === name.toLowerCase())) return name;
   const region = regionIn(place);
   const marks = [...(region ? [`(${region})`] : []), ...partIn(place), ...flawsIn(place)];
   const written =
-    files.map(titleOf).find(other => titleKey(other) === titleKey(title)) ??
-    title.replace(/\s*[\\/:*?"<>|]+/g, " -");
+    files.map(titleOf).find(other => titleKey(other) === key) ?? title.replace(/\s*[\\/:*?"<>|]+/g, " -");
   return [written, ...marks].join(" ") + extensionOf(place);
+}
+
+function isBeginning(left: string, right: string): boolean {
+  return left.startsWith(right) || right.startsWith(left);
 }
 
 function titleOf(file: string): string {

@@ -19,6 +19,11 @@ test.each<[SystemKind, string, string | undefined]>([
   ["nes", "NES-ZL Zelda II - The Adventure of Link.nes", "zelda_ii_the_adventure_of_link_nes"],
   ["nes", "SuperMarioBros3.nes", "mario3"],
   ["nes", "Rockman 2 - Dr. Wily no Nazo (Japan).nes", "megaman2"],
+  ["nes", "NES - Dr. Mario.nes", "dr_mario_nes"],
+  ["nes", "NES - Ms. Pac-Man.nes", "ms_pac_man_nes"],
+  ["nes", "Copy of Mega Man 2 - copia (2).nes", "megaman2"],
+  ["nes", "Mega%20Man%202%20%28USA%29.nes", "megaman2"],
+  ["nes", "www.roms.example - Mega Man 2.nes", "megaman2"],
   // Only a pack holds these words.
   ["nes", "Super Mario World.nes", undefined],
   ["nes", "Mega Man 2/game.nes", "megaman2"],

@@ -179,6 +179,20 @@ export const HABITS: readonly Habit[] = [
       return [`${words}${tail} (1)${type}`];
     },
   },
+  {
+    name: "names of copies and downloads",
+    paths: ({ listed, title }, { type, name }) => {
+      const choices = [
+        `${fileName(title)} - copia (2)${type}`,
+        `Copy of ${listed} (USA)${type}`,
+        `www.roms.example - ${listed}${type}`,
+        `${listed.replaceAll(" ", "%20")}%20(USA)${type}`,
+        `${capitals(title).join("+")}${type}`,
+        `${name} - ${fileName(title)}${type}`,
+      ];
+      return [choices[fnv1a32(title) % choices.length] ?? ""];
+    },
+  },
 ];
 
 const OTHER_NUMERALS = new Map([

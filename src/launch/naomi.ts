@@ -1,6 +1,7 @@
 import { basename, dirname, extname, isAbsolute, join } from "node:path";
 import { type Fields, firstText, textOf } from "../common/read.ts";
 import { cleanKey, distinct, lastComponent } from "../common/text.ts";
+import { boardSets } from "../detection/board-sets.ts";
 import { isFolder, isInsideOne } from "../system/folders.ts";
 import { emulatorOf } from "../system/installed-emulator.ts";
 import { writeLog } from "../system/report-file.ts";
@@ -81,7 +82,7 @@ function findFile(names: readonly string[], folders: readonly string[]): string 
     const moved = base === "" ? [] : files.flatMap(file => folders.map(folder => join(folder, file)));
     return isAbsolute(name) ? [name, ...moved] : moved;
   });
-  return firstPlayable(places.filter(place => isInsideOne(place, folders)));
+  return firstPlayable(places.filter(place => isInsideOne(place, folders))) ?? boardSets(folders)(names);
 }
 
 /**

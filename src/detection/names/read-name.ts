@@ -12,7 +12,7 @@ export function titlesIn(name: string): string[][] {
   const words = plainWords(tokens);
   const titles: string[][] = [];
   const mayBeSigned = text.includes("-");
-  for (let start = 0; ; ) {
+  for (const start of startsIn(tokens, mayBeSigned && SIGNED.test(text))) {
     for (let end = tokens.length; ; ) {
       titles.push(words.slice(start, end));
       const isSigned = mayBeSigned && end === tokens.length && end > start + 1 && isSignature(text, tokens);
@@ -20,19 +20,37 @@ export function titlesIn(name: string): string[][] {
       if (mark === 0) break;
       end -= mark;
     }
-    const mark = markInFront(tokens, start) || Number(mayBeSigned && start === 0 && SIGNED.test(text));
-    if (mark === 0) break;
-    start += mark;
   }
   const [, whole = ""] = (MAY_HAVE_ADDITION.test(text) && ADDITION.exec(text)) || [];
   return whole === "" ? titles : [...titles, ...titlesIn(whole)];
 }
 
-function outsideGroups(name: string): string {
+function outsideGroups(fullName: string): string {
+  const name = withBlanks(fullName);
   const start = name.search(/[([{]/);
   const before = start < 0 ? name : name.slice(0, start);
   if (start < 0 || /[a-z\d]/i.test(before)) return before.trim();
   return (name.split(GROUP).find(part => /[\p{L}\d]/u.test(part)) ?? "").trim();
+}
+
+/** Browsers write blanks in their own ways, and pages put their address in front. */
+function withBlanks(name: string): string {
+  if (name.includes("%20"))
+    return name.replace(/%([2-7][\dA-F])/gi, (_, code) => String.fromCharCode(Number.parseInt(code, 16)));
+  if (name.includes("+") && !name.includes(" ")) return name.replaceAll("+", " ");
+  return name.startsWith("www.") ? name.replace(/^\S+[\s-]*/, "") : name;
+}
+
+/** Where the title may begin: behind a list's number, a product's id, the name of a system or of a group. */
+function startsIn(tokens: readonly string[], isSigned: boolean): number[] {
+  const starts = [0];
+  for (let start = 0; ; ) {
+    const marks = marksInFront(tokens, start);
+    if (marks.length === 0 && isSigned && start === 0) marks.push(1);
+    if (marks.length === 0) return starts;
+    starts.push(...marks.map(mark => start + mark));
+    start = starts.at(-1) ?? 0;
+  }
 }
 
 /** How many of the last words are a mark behind the title. */
@@ -45,12 +63,12 @@ function markBehind(tokens: readonly string[], start: number, end: number): numb
   return wordsIn(found).length;
 }
 
-/** How many of the first words are a list's number, a product's id or the name of a system. */
-function markInFront(tokens: readonly string[], start: number): number {
-  const first = tokens[start] ?? "";
-  const known = SYSTEMS_IN_FRONT.get(first)?.find(mark => isAt(mark, tokens, start, start));
+/** How many words a mark in front of the title has. In "NES - Dr. Mario" the console is one, in "NES-ZL" the id. */
+function marksInFront(tokens: readonly string[], start: number): number[] {
+  const known = KNOWN_IN_FRONT.get(tokens[start] ?? "")?.find(mark => isAt(mark, tokens, start, start));
   const [found = ""] = IN_FRONT.exec(tokens.slice(start, start + 4).join(" ")) ?? [];
-  return wordsIn(found).length || (known?.length ?? 0);
+  const lengths = new Set([known?.length ?? 0, wordsIn(found).length]);
+  return [...lengths].filter(Boolean).sort((left, right) => left - right);
 }
 
 function isAt(mark: readonly string[], tokens: readonly string[], at: number, start: number): boolean {
@@ -99,7 +117,7 @@ export function partIn(place: string): string[] {
 
 /** The marks of copies that are damaged or changed. */
 export function flawsIn(name: string): string[] {
-  return name.match(/\[(?:[bhopt]\d*\w?|T[+-][^\]]*)\]/g) ?? [];
+  return Array.from(name.matchAll(/\[([bhopt]\d*\w?(?=\])|T[+-][a-z]*)/gi), ([, mark]) => `[${mark}]`);
 }
 
 /** Whether a file is only a part of a disc. */
@@ -162,14 +180,14 @@ const CONSOLES = [
   }),
   ...marksIn("nintendo, sega, sony, microsoft, atari, 64, ngc, gcn, smd, psone, psv, ps2dvd, ps2cd, ngp"),
 ];
-const SYSTEMS_IN_FRONT = byWord(CONSOLES, 0);
+const KNOWN_IN_FRONT = byWord([...CONSOLES, ...marksIn("copy of, copia de")], 0);
 const MARKS_BEHIND = byWord(
   [
     ...CONSOLES,
     ...[...REGIONS.keys()].filter(word => /^[a-z]{2,}$/.test(word)).map(word => [word]),
     ...marksIn(
       "ntsc u, ntsc j, multi, english, eng, spanish, espanol, castellano, latino, french, german, italian",
-      "proper, repack, rip, full, decrypted, encrypted, trimmed, nkit, clean, fix, fixed, retail, dump, backup",
+      "proper, repack, rip, full, decrypted, encrypted, trimmed, nkit, clean, fix, fixed, retail, dump, backup, copy, copia",
       "iso, rom, roms, game, default, image, disc, disk, edition",
     ),
   ],
@@ -181,8 +199,8 @@ const PRODUCT =
   "[a-z]{4} ?\\d{3} ?\\d{2}|[a-z\\d]{4}\\d{2}|[\\da-f]{16}|[\\da-f]{8}|" +
   "(?:nes|sns|nus|dol|rvl|wup|dmg|cgb|agb|ntr|twl|ctr) (?:[a-z] )?[a-z\\d]{2,4}";
 const IN_FRONT = new RegExp(`^(?:\\d{1,5}(?= )|(?:${PRODUCT})(?= |$))`);
-/** Discs, versions, languages and ids behind a title. */
+/** Years, discs, versions, languages and ids behind a title. */
 const NUMBERED = new RegExp(
-  `(?:^| )(?:(?:dis[ck]o?|cd|dvd|gd|side) ?(?:\\d{1,2}|[a-d])(?: (?:of|de) \\d+)?|m(?:ulti)? ?\\d{1,2}|` +
+  `(?:^| )(?:(?:19[789]|20[012])\\d|(?:dis[ck]o?|cd|dvd|gd|side) ?(?:\\d{1,2}|[a-d])(?: (?:of|de) \\d+)?|m(?:ulti)? ?\\d{1,2}|` +
     `v ?\\d+(?: \\d+)*|ver(?:sion)? ?\\d+(?: \\d+)+|rev(?:ision)? ?(?:[a-z]|\\d+(?: \\d+)*)|${PRODUCT})$`,
 );

@@ -1,13 +1,14 @@
-import { isAbsolute, join } from "node:path";
+import { isAbsolute } from "node:path";
 import { firstFound } from "../../common/find.ts";
 import { nameKey } from "../../common/game-names.ts";
 import { firstText } from "../../common/read.ts";
-import { distinct, extensionOf, lastComponent } from "../../common/text.ts";
+import { distinct, lastComponent } from "../../common/text.ts";
 import { type StatusReport, type SystemStatus, verdict } from "../../contract/status.ts";
 import { isFile, walk } from "../../system/folders.ts";
 import { romFolders } from "../../system/rom-folders.ts";
 import { systemsOf } from "../../systems/systems.ts";
 import { findNaomiFile } from "../backup/naomi.ts";
+import { boardSets } from "../board-sets.ts";
 import { naomi2Sets } from "../naomi2-sets.ts";
 import type { ReportPass } from "../passes.ts";
 import { engineFields, fileLists, recountMissing, statusFields } from "../report.ts";
@@ -100,20 +101,15 @@ function fileNames(row: GameRow): string[] {
   return distinct([...namedFiles(row), ...guessedFiles(row)].map(lastComponent));
 }
 
-/** The first of the names that is a file directly in one of the folders. */
-function fileIn(folders: readonly string[], names: readonly string[]): string | undefined {
-  return names
-    .filter(name => extensionOf(name) !== "")
-    .flatMap(name => folders.map(folder => join(folder, lastComponent(name))))
-    .find(isFile);
-}
-
 export const nebrixNaomiPostWorkerRutaLibreV4 = boardPass({
   kind: "naomi",
   names: { systemId: "Naomi", systemName: "Sega Naomi" },
   engine: { engineId: "flycast_naomi", engineName: "Flycast_Naomi" },
   depth: 8,
-  finder: folders => row => findNaomiFile({ requiredFiles: namedFiles(row) }, folders),
+  finder(folders) {
+    const findSet = boardSets(folders);
+    return row => findNaomiFile({ requiredFiles: namedFiles(row) }, folders) ?? findSet(namedFiles(row));
+  },
 });
 
 const NAOMI2 = {
@@ -149,7 +145,10 @@ export const nebrixAtomiswavePostWorkerRutaLibreV68 = boardPass({
   engine: { engineId: "flycast_atomiswave", engineName: "Flycast_Atomiswave" },
   depth: 6,
   block: "atomiswave_post_worker_ruta_libre_v68",
-  finder: folders => row => fileIn(folders, fileNames(row)),
+  finder(folders) {
+    const findSet = boardSets(folders);
+    return row => findSet(fileNames(row));
+  },
 });
 
 export const nebrixNesPostWorkerRutaLibreV69 = boardPass({

@@ -20,6 +20,7 @@ function found(game = {}): Record<string, unknown>[] {
 test.each([
   ["the set that it names", "vf4.zip", "virtua_fighter_4"],
   ["a set in a folder that bears its name", "Soul Surfer/game.zip", "soul_surfer"],
+  ["a set called by its title", "Virtua Fighter 4 Evolution.zip", "virtua_fighter_4_evolution"],
   ["a set with a longer name", "wild_riders (Rev B).zip", "wild_riders"],
 ])("only one game gets %s", (_, file, id) => {
   put("Engine/Flycast_Naomi2/flycast.exe");

@@ -189,6 +189,7 @@ export const HABITS: readonly Habit[] = [
         `${listed.replaceAll(" ", "%20")}%20(USA)${type}`,
         `${capitals(title).join("+")}${type}`,
         `${name} - ${fileName(title)}${type}`,
+        `${capitals(title).join("_")}_USA_EN${type}`,
       ];
       return [choices[fnv1a32(title) % choices.length] ?? ""];
     },

@@ -184,11 +184,12 @@ const KNOWN_IN_FRONT = byWord([...CONSOLES, ...marksIn("copy of, copia de")], 0)
 const MARKS_BEHIND = byWord(
   [
     ...CONSOLES,
+    ...SYSTEM_KINDS.flatMap(kind => SYSTEMS[kind].files.map(type => [type.slice(1)])),
     ...[...REGIONS.keys()].filter(word => /^[a-z]{2,}$/.test(word)).map(word => [word]),
     ...marksIn(
-      "ntsc u, ntsc j, multi, english, eng, spanish, espanol, castellano, latino, french, german, italian",
-      "proper, repack, rip, full, decrypted, encrypted, trimmed, nkit, clean, fix, fixed, retail, dump, backup, copy, copia",
-      "iso, rom, roms, game, default, image, disc, disk, edition",
+      "ntsc u, ntsc j, en, eng, english, spanish, espanol, castellano, latino, french, german, italian, pt, pt br",
+      "multi, translated, traducido, proper, repack, rip, full, decrypted, encrypted, trimmed, nkit, clean, fix",
+      "fixed, retail, dump, backup, copy, copia, rom, roms, game, default, image, disc, disk, edition",
     ),
   ],
   -1,
@@ -201,6 +202,6 @@ const PRODUCT =
 const IN_FRONT = new RegExp(`^(?:\\d{1,5}(?= )|(?:${PRODUCT})(?= |$))`);
 /** Years, discs, versions, languages and ids behind a title. */
 const NUMBERED = new RegExp(
-  `(?:^| )(?:(?:19[789]|20[012])\\d|(?:dis[ck]o?|cd|dvd|gd|side) ?(?:\\d{1,2}|[a-d])(?: (?:of|de) \\d+)?|m(?:ulti)? ?\\d{1,2}|` +
-    `v ?\\d+(?: \\d+)*|ver(?:sion)? ?\\d+(?: \\d+)+|rev(?:ision)? ?(?:[a-z]|\\d+(?: \\d+)*)|${PRODUCT})$`,
+  `(?:^| )(?:(?:dis[ck]o?|cd|dvd|gd|side) ?(?:\\d{1,2}|[a-d])(?: (?:of|de) \\d+)?|m(?:ulti)? ?\\d{1,2}|` +
+    `(?:19[789]|20[012])\\d|v ?\\d+(?: \\d+)*|ver(?:sion)? ?\\d+(?: \\d+)+|rev(?:ision)? ?(?:[a-z]|\\d+(?: \\d+)*)|${PRODUCT})$`,
 );

@@ -48,16 +48,28 @@ function hashesOf(texts: Iterable<string>): string {
   return Buffer.from(hashes.buffer).toString("base64");
 }
 
-/** What several words of one title have in common with another, unless all of them stand there. */
+/** What several words of one title have in common with another, unless all of them stand there. A game whose title begins so goes before those that mention it. */
 function sharedForms(wanted: readonly string[], others: readonly string[]): Set<string> {
   const byWord = indexBy(others.map(titleWords), words => new Set(words));
   const forms = new Set<string>();
   for (const words of new Map(wanted.map(title => [titleKey(title), titleWords(title)])).values()) {
     for (const other of new Set(words.flatMap(word => byWord.get(word) ?? []))) {
-      if (!isWithin(words, other)) for (const form of commonForms(words, other)) forms.add(form);
+      if (isWithin(words, other)) continue;
+      for (const form of commonForms(words, other)) {
+        if (!beginsWith(words, form) || beginsWith(other, form)) forms.add(form);
+      }
     }
   }
   return forms;
+}
+
+function beginsWith(words: readonly string[], form: string): boolean {
+  let beginning = "";
+  for (const word of words) {
+    if (beginning.length >= form.length) break;
+    beginning += word;
+  }
+  return beginning === form;
 }
 
 /** All that is left of a title when words are left out, as far as the other title has those words in their order. */

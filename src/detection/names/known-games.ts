@@ -10,7 +10,7 @@ import type { SystemKind } from "../../systems/systems.ts";
 import { catalogueSystem, textsIn } from "../passes/system-games.ts";
 import { indexBy } from "../passes/words.ts";
 import { remembering } from "../worker/search.ts";
-import { idsIn, titlesIn, withoutType } from "./read-name.ts";
+import { idsIn, spelledOut, titlesIn, withoutType } from "./read-name.ts";
 
 /** A game of the catalogue, another one, or one of several. Nothing is known of what is none of these. */
 export type Owner = Fields | "unclear" | "other";
@@ -33,6 +33,7 @@ function learn(kind: SystemKind, root: string): GameNames {
   const titles = titlesOf(games, known);
   const ownerOfTitle = titleOwners(games, titles, known);
   const ownerOfPart = partOwners(titles, known);
+  const ownerOfAny = (words: readonly string[]) => ownerOfTitle(words) ?? ownerOfPart(words);
   const byId = new Map(
     games.flatMap(game =>
       textsIn(game, ["titleId", "titleIds"]).map(id => [id.toUpperCase(), game] as const),
@@ -42,10 +43,12 @@ function learn(kind: SystemKind, root: string): GameNames {
     byId.size > 0 ? firstFound(idsIn(name), id => byId.get(id)) : undefined;
 
   // Many files share their folder.
-  const ownerOfName = remembering((name: string): Owner | undefined => {
-    const titles = titlesIn(name);
-    return ownerById(name) ?? firstFound(titles, ownerOfTitle) ?? firstFound(titles, ownerOfPart);
-  });
+  const ownerOfName = remembering((name: string): Owner | undefined =>
+    firstFound(
+      new Set([name, spelledOut(name)]),
+      text => ownerById(text) ?? firstFound(titlesIn(text), ownerOfAny),
+    ),
+  );
   /** Who calls a file "Mega Man" in a folder "Mega Man 2" may mean either. */
   const saysMore = (folder: string, words: readonly string[], owner: Owner): boolean => {
     const [longer = []] = titlesIn(folder);
@@ -54,7 +57,7 @@ function learn(kind: SystemKind, root: string): GameNames {
     return !shortens(words, longer) || ![owner, undefined].includes(ownerOfName(folder));
   };
 
-  const ownerOfFile = remembering((place: string): Owner | undefined => {
+  const ownerAsWritten = (place: string): Owner | undefined => {
     const [file = "", ...above] = place.split(/[\\/]/).reverse().slice(0, 3);
     const name = withoutType(file);
     const titles = titlesIn(name);
@@ -66,10 +69,13 @@ function learn(kind: SystemKind, root: string): GameNames {
       firstFound(above, folder =>
         folder !== name && abbreviates(bare, folder) ? ownerOfName(folder) : undefined,
       ) ??
-      firstFound(shorter, ownerOfTitle) ??
-      firstFound(titles, ownerOfPart)
+      ownerOfPart(whole) ??
+      firstFound(shorter, ownerOfAny)
     );
-  });
+  };
+  const ownerOfFile = remembering((place: string) =>
+    firstFound(new Set([place, spelledOut(place)]), ownerAsWritten),
+  );
   return { ownerOfFile, ownerOfName };
 }
 
@@ -196,7 +202,9 @@ function partOwners(
       if (!known) return undefined;
       if (known.length < rarest.length) rarest = known;
     }
-    const fitting = rarest.filter(long => isWithin(words, long.words));
+    const holding = rarest.filter(long => isWithin(words, long.words));
+    const beginning = holding.filter(long => words.every((word, at) => word === long.words[at]));
+    const fitting = beginning.length > 0 ? beginning : holding;
     const key = words.join("");
     if (fitting.length === 0 || key.length < 3 || /^\d+$/.test(key)) return undefined;
     const games = new Set(fitting.map(({ game }) => game));
@@ -214,7 +222,7 @@ function partOwners(
 function shortens(words: readonly string[], title: readonly string[]): boolean {
   let at = 0;
   for (const word of title) {
-    if (at === words.length) return !/^[2-9]$/.test(word);
+    if (at === words.length) return !/^[2-9]$/.test(word) || /^\d+$/.test(words.at(-1) ?? "");
     if (word === words[at]) at++;
   }
   return at === words.length;

@@ -25,6 +25,29 @@ export function titlesIn(name: string): string[][] {
   return whole === "" ? titles : [...titles, ...titlesIn(whole)];
 }
 
+/** A name with its series in words: "GTA San Andreas" is "grand theft auto San Andreas". */
+export function spelledOut(name: string): string {
+  return name.replace(SERIES, series => `${SERIES_NAMES.get(series.toLowerCase())} `);
+}
+
+/** What everybody calls some series by. Two letters may mean anything unless the part's number follows. */
+const SERIES_NAMES = new Map([
+  ["gta", "grand theft auto"],
+  ["mgs", "metal gear solid"],
+  ["nfs", "need for speed"],
+  ["cod", "call of duty"],
+  ["kof", "king of fighters"],
+  ["smb", "super mario bros"],
+  ["nsmb", "new super mario bros"],
+  ["dkc", "donkey kong country"],
+  ["dmc", "devil may cry"],
+  ["ff", "final fantasy"],
+  ["gt", "gran turismo"],
+  ["re", "resident evil"],
+]);
+const SERIES =
+  /(?<![a-z\d])(?:(?:gta|mgs|nfs|cod|kof|n?smb|dkc)(?=[ivx]*(?![a-z]))|(?:dmc|ff|gt|re)(?= ?(?:\d|[ivx]+(?![a-z]))))/gi;
+
 function outsideGroups(fullName: string): string {
   const name = withBlanks(fullName);
   const start = name.search(/[([{]/);

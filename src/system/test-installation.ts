@@ -4,12 +4,12 @@ import { dirname, join } from "node:path";
 import { afterEach, beforeEach, vi } from "vitest";
 
 /**
- * An installation of its own for each test of a file, which `NEBRIX_ROOT` names. It lies below folders that
- * are called like systems and emulators: nothing may be recognised by those.
+ * An installation of its own for each test of a file, which `NEBRIX_ROOT` names. It lies below a folder that is called
+ * like systems and emulators, by which nothing may be recognised, and with signs that not every tool can read.
  */
 export function testInstallation() {
   let base = "";
-  const place = (path: string) => join(base, "Mame PS2 Cemu", "Nebrix", path);
+  const place = (path: string) => join(base, "Mame PS2 Cemu ゲーム [1]", "Nebrix", path);
   beforeEach(() => {
     base = mkdtempSync(join(tmpdir(), "nebrix-"));
     for (const folder of ["Config", "Data", "Roms", "Engine"]) mkdirSync(place(folder), { recursive: true });

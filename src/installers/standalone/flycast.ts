@@ -8,7 +8,7 @@ import { isVacant, moveFolder, remove } from "../commit.ts";
 import { type DownloadRules, download, type Transfer } from "../download.ts";
 import { type Installer, type Run, UNPROVEN, withWorkFolder, workFolder } from "../installer.ts";
 import { isGenuine, type Likeness, likenessOf } from "../release-files.ts";
-import { runTool, type ToolEnd, tarUnpacker } from "../tools.ts";
+import { nameFor, runTool, runUnpacker, type ToolEnd, tarUnpacker } from "../tools.ts";
 import { isX64 } from "../verify.ts";
 import { requirePinned } from "./program-folder.ts";
 import { programOf, type Release } from "./releases.ts";
@@ -124,19 +124,20 @@ async function install(run: Run, flycast: Flycast, path: string): Promise<number
     await requirePinned(run, archive, pin, { wrongContent: messages.wrongContent });
 
     const tar = tarUnpacker();
-    const runTar = async (args: string[]) => {
-      const end = await runTool(tar.exe, args, run.signal);
+    const outputOf = async (running: Promise<ToolEnd>) => {
+      const end = await running;
       if (end.code !== 0) throw new Error(messages.toolFailed(end));
       return end.output;
     };
-    const list = (await runTar(["-tf", archive])).split("\n").map(line => line.trim().replaceAll("\\", "/"));
+    const listing = runTool(tar.exe, ["-tf", nameFor(folder, archive)], run.signal, { cwd: folder });
+    const list = (await outputOf(listing)).split("\n").map(line => line.trim().replaceAll("\\", "/"));
     const [entry, ...others] = list.filter(line => line !== "");
     if (entry === undefined || others.length > 0 || !flycast.isProgram(entry))
       throw new Error(messages.wrongList);
     const unpacked = join(folder, "EXTRACTED");
     mkdirSync(unpacked);
     tell("extracting");
-    await runTar(tar.args(archive, unpacked));
+    await outputOf(runUnpacker(tar, { archive, folder: unpacked }, run.signal));
     run.signal.throwIfAborted();
 
     const [program, ...more] = entriesOf(unpacked) ?? [];

@@ -4,7 +4,7 @@ import { errorText } from "../../common/read.ts";
 import { isFile } from "../../system/folders.ts";
 import { remove } from "../commit.ts";
 import type { Run } from "../installer.ts";
-import { runTool, sevenZipUnpacker, shippedSevenZip, tarUnpacker } from "../tools.ts";
+import { runUnpacker, sevenZipUnpacker, shippedSevenZip, tarUnpacker } from "../tools.ts";
 
 interface Unpacking {
   failed: string;
@@ -29,15 +29,15 @@ export async function unpackWithAny(
   const { ProgramFiles = "C:\\Program Files" } = process.env;
   const { "ProgramFiles(x86)": olderPrograms = "C:\\Program Files (x86)" } = process.env;
   const installed = [ProgramFiles, olderPrograms].map(place => join(place, "7-Zip", "7z.exe"));
-  const sevenZips = [shippedSevenZip(run), ...installed].map(exe => sevenZipUnpacker(exe));
+  const sevenZips = [shippedSevenZip(run), ...installed].map(sevenZipUnpacker);
   let reason: string | undefined;
   const tar = tarUnpacker();
-  for (const { exe, args } of tarLast ? [...sevenZips, tar] : [tar, ...sevenZips]) {
-    if (!isAbsolute(exe) || !isFile(exe)) continue;
+  for (const unpacker of tarLast ? [...sevenZips, tar] : [tar, ...sevenZips]) {
+    if (!isAbsolute(unpacker.exe) || !isFile(unpacker.exe)) continue;
     await remove(folder);
     mkdirSync(folder, { recursive: true });
     try {
-      const { code } = await runTool(exe, args(archive, folder), run.signal);
+      const { code } = await runUnpacker(unpacker, { archive, folder }, run.signal);
       if (code === 0) return;
       reason = `${ended}${code}.`;
     } catch (error) {

@@ -18,7 +18,7 @@ export interface DownloadRules {
   badStatus(code: number): string;
   /** Throws when an address may not be asked; sees each one, the first included. */
   allow?(address: URL): void;
-  /** For how many milliseconds nothing may arrive, and what is said then. */
+  /** For how many milliseconds nothing may arrive, and what is said then; `SILENCE` when left out. */
   silence?: { limit: number; message: string };
   /**
    * Throws when the file can no longer be the wanted one, so that no server fills the disk. Asked with nothing received
@@ -151,22 +151,25 @@ function readAddress(text: string, { badAddress }: DownloadRules, from?: URL): U
 
 /** Sends one request. Silence also ends an answer that has begun; `silent` then holds the reason. */
 function ask(address: URL, rules: DownloadRules, signal: AbortSignal) {
-  const { headers, silence } = rules;
+  const { headers, silence = SILENCE } = rules;
   const send = address.protocol === "https:" ? secureRequest : plainRequest;
   return new Promise<{ response: IncomingMessage; silent: () => Error | undefined }>((done, failed) => {
     let reason: Error | undefined;
     // A connection of its own: kept ones from an earlier hop would bring their time limits along.
-    const request = send(address, { headers, signal, agent: false, timeout: silence?.limit }, response =>
+    const request = send(address, { headers, signal, agent: false, timeout: silence.limit }, response =>
       done({ response, silent: () => reason }),
     );
     request.on("error", error => failed(inWords(error, address)));
     request.on("timeout", () => {
-      reason = new Error(silence?.message);
+      reason = new Error(silence.message);
       request.destroy(reason);
     });
     request.end();
   });
 }
+
+/** Without a limit a download whose connection is gone would never end. */
+const SILENCE = { limit: 180_000, message: "Tiempo de espera agotado durante la descarga." };
 
 /** What users can do something about is told in their words; the rest in the system's own. */
 function inWords(error: unknown, { hostname }: URL): unknown {

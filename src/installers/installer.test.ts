@@ -8,10 +8,10 @@ import { type Installer, registerInstaller, withWorkFolder, workFolder } from ".
 import { setUpInstallers } from "./stage.ts";
 import { unpack } from "./tools.ts";
 
-// The release server answers for encrypted addresses as well.
+// The release server answers for encrypted addresses as well, and there no silence lasts longer than a second.
 vi.mock("node:https", () => ({
-  request: (address: URL, options: RequestOptions, done: () => void) =>
-    request(address.href.replace("https:", "http:"), options, done),
+  request: (address: URL, { timeout, ...options }: RequestOptions, done: () => void) =>
+    request(address.href.replace("https:", "http:"), { ...options, timeout: timeout && 1000 }, done),
 }));
 
 const stage = setUpInstallers();
@@ -107,6 +107,11 @@ test("downloads end with what went wrong, and leave nothing", async () => {
       "nobody",
       { ...good, url: "http://127.0.0.1:1/" },
       "No se pudo conectar con 127.0.0.1. Comprueba tu conexión a Internet.",
+    ],
+    [
+      "silence where no rule speaks of it",
+      secure(stage.serve("/silent", () => {})),
+      "Tiempo de espera agotado durante la descarga.",
     ],
     [
       "silence within the answer",

@@ -249,7 +249,6 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
       redirects: 8,
       tooManyRedirects: "La descarga superó el límite de redirecciones.",
       badStatus: (code: number) => `El servidor oficial respondió con el código ${code}.`,
-      silence: { limit: 180_000, message: "Tiempo de espera agotado durante la descarga." },
       check: noLarger(pin, mismatch),
     };
     // The speed is that since the last event, and the first event comes when there is something to measure.

@@ -111,7 +111,6 @@ export function gameBoyInstaller(member: Member, root: string, release: RetroArc
       redirects: 10,
       tooManyRedirects: "Demasiadas redirecciones durante la descarga.",
       badStatus: (code: number) => `La descarga oficial respondió HTTP ${code}.`,
-      silence: { limit: 180_000, message: "Tiempo de espera agotado durante la descarga." },
       interval: 250,
       fullSize: total,
       check: noLarger(pin, mismatch),

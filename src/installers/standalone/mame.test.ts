@@ -31,7 +31,9 @@ const EXPAND = `
 const { execFileSync } = require("node:child_process");
 const quoted = /['\\u2018-\\u201b]((?:[^'\\u2018-\\u201b]|['\\u2018-\\u201b]{2})*)['\\u2018-\\u201b]/g;
 const texts = [...process.argv[2].matchAll(quoted)].map(([, text]) => text.replace(/(['\\u2018-\\u201b])./g, "$1"));
-const [, archive, folder] = texts;
+const [, archive, pattern] = texts;
+if (/(?<!\`)[[\\]]/.test(pattern)) process.exit(1);
+const folder = pattern.replace(/\`(.)/g, "$1");
 execFileSync("tar", ["-xf", archive, "-C", folder]);
 execFileSync("chmod", ["-R", "u+x", folder]);
 `;

@@ -165,7 +165,9 @@ function speedometer(): (transfer: Transfer) => number {
 
 /** Unpacks the package with PowerShell. */
 async function expand(run: Run, archive: string, folder: string): Promise<void> {
-  const command = `$ErrorActionPreference = 'Stop'; Expand-Archive -LiteralPath ${quote(archive)} -DestinationPath ${quote(folder)} -Force`;
+  // PowerShell takes brackets in this path for a pattern, which no folder would fit.
+  const pattern = folder.replace(/[[\]]/g, "`$&");
+  const command = `$ErrorActionPreference = 'Stop'; Expand-Archive -LiteralPath ${quote(archive)} -DestinationPath ${quote(pattern)} -Force`;
   const options = ["-NoProfile", "-NonInteractive", "-ExecutionPolicy", "Bypass", "-Command", command];
   const { code, errors } = await runTool(systemTool("powershell.exe"), options, run.signal, {
     cwd: dirname(archive),

@@ -139,6 +139,5 @@ const RULES = {
   redirects: 10,
   tooManyRedirects: "Demasiadas redirecciones durante la descarga.",
   badStatus: (code: number) => `La descarga oficial respondió HTTP ${code}.`,
-  silence: { limit: 180_000, message: "Tiempo de espera agotado durante la descarga." },
   interval: 200,
 };

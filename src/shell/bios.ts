@@ -77,11 +77,19 @@ export function biosStatus(root: string): Record<string, FolderStatus> {
   return Object.fromEntries(
     FOLDERS.map(folder => {
       const path = join(root, folder);
-      mkdirSync(path, { recursive: true });
+      provide(path);
       if (folder === NGPC) return [folder, ngpcStatus(path)];
       return [folder, (folder === SNES && snesStatus(path)) || status(folder, countRealFiles(path))];
     }),
   );
+}
+
+function provide(folder: string): void {
+  try {
+    mkdirSync(folder, { recursive: true });
+  } catch {
+    // It leads to a disk that is away, or a file has its name: no reason to be silent about the others.
+  }
 }
 
 /** The user's files in a folder and below it; 0 when any part of it cannot be read. */

@@ -23,9 +23,9 @@ export function bringShippedData(root: string): void {
   const shipped = join(dirname(programFolder()), "root");
   for (const file of walk(shipped)) {
     const target = join(root, relative(shipped, file));
-    const content = readFileSync(file);
-    if (isFile(target) && readFileSync(target).equals(content)) continue;
     try {
+      const content = readFileSync(file);
+      if (isFile(target) && readFileSync(target).equals(content)) continue;
       mkdirSync(dirname(target), { recursive: true });
       replaceFile(target, content);
     } catch (error) {

@@ -189,6 +189,8 @@ test("the shipped 7-Zip helps out, and the failure is told in the words of tar.e
   expect(await install()).toMatchObject({ ok: false, message: "tar 1 unknown format\n" });
   stage.tool("DesktopApp/7za.exe", 'exec tar -xf "$5" -C "$(echo "$4" | cut -c3-)"');
   expect(await install()).toEqual({ ok: true });
+  rmSync(installation.at("Windows/System32/tar.exe"));
+  expect(await install()).toEqual({ ok: true });
   stage.tool("DesktopApp/7za.exe", "exit 2");
-  expect(await install()).toMatchObject({ message: "tar 1 unknown format\n" });
+  expect(await install()).toMatchObject({ message: "tar null spawn tar.exe ENOENT" });
 });

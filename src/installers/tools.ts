@@ -2,6 +2,7 @@ import { spawn } from "node:child_process";
 import { randomUUID } from "node:crypto";
 import { mkdirSync, writeFileSync } from "node:fs";
 import { join, relative } from "node:path";
+import { errorText } from "../common/read.ts";
 import { fileSize, isFile } from "../system/folders.ts";
 import { systemTool } from "../system/system-tool.ts";
 import { LARGEST, TOO_LARGE } from "./download.ts";
@@ -128,13 +129,20 @@ export function sevenZipUnpacker(exe: string): Unpacker {
   return { exe, args: (archive, folder) => ["x", "-y", "-aoa", `-o${folder}`, archive] };
 }
 
-/** Unpacks an archive into a folder that is there, or only the given member of it. */
-export function runUnpacker(
+/**
+ * Unpacks an archive into a folder that is there, or only the given member of it. Of an unpacker that does not start the
+ * system says why.
+ */
+export async function runUnpacker(
   { exe, args }: Unpacker,
   { archive, folder, member }: Omit<Unpacking, "failure">,
   signal: AbortSignal,
 ): Promise<ToolEnd> {
-  return runTool(exe, [...args(archive, folder), ...(member ? [member] : [])], signal, { cwd: folder });
+  const all = [...args(archive, folder), ...(member ? [member] : [])];
+  return runTool(exe, all, signal, { cwd: folder }).catch(error => {
+    signal.throwIfAborted();
+    return { code: null, errors: errorText(error), output: "" };
+  });
 }
 
 /** The 7-Zip that ships with the program. */
@@ -147,27 +155,22 @@ export interface Unpacking {
   /** Created when it is missing. */
   folder: string;
   member?: string;
-  /** What is said when the tool ends with another code than 0. */
+  /** What is said when `tar.exe` ends with another code than 0, or does not start. */
   failure(end: ToolEnd): string;
 }
 
 /**
- * Unpacks an archive with Windows' own `tar.exe`. Older ones cannot read every 7z archive, so the shipped 7-Zip
- * is tried before the failure is reported, in `tar.exe`'s words.
+ * Unpacks an archive with Windows' own `tar.exe`. Older ones cannot read every 7z archive, and the oldest Windows has
+ * none, so the shipped 7-Zip is tried before the failure is reported, in `tar.exe`'s words.
  */
 export async function unpack(run: Run, unpacking: Unpacking, tar = tarUnpacker()): Promise<void> {
-  const { archive, folder, failure } = unpacking;
-  mkdirSync(folder, { recursive: true });
+  mkdirSync(unpacking.folder, { recursive: true });
   const end = await runUnpacker(tar, unpacking, run.signal);
   if (end.code === 0) return;
   const sevenZip = shippedSevenZip(run);
-  if (archive.toLowerCase().endsWith(".7z") && isFile(sevenZip)) {
-    // Whatever goes wrong now, what the user reads is the first failure.
-    const second = await runUnpacker(sevenZipUnpacker(sevenZip), unpacking, run.signal).catch(() => {
-      run.signal.throwIfAborted();
-      return undefined;
-    });
-    if (second?.code === 0) return;
+  if (isFile(sevenZip)) {
+    const second = await runUnpacker(sevenZipUnpacker(sevenZip), unpacking, run.signal);
+    if (second.code === 0) return;
   }
-  throw new Error(failure(end));
+  throw new Error(unpacking.failure(end));
 }

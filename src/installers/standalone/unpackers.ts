@@ -1,6 +1,5 @@
 import { mkdirSync } from "node:fs";
 import { isAbsolute, join } from "node:path";
-import { errorText } from "../../common/read.ts";
 import { isFile } from "../../system/folders.ts";
 import { remove } from "../commit.ts";
 import type { Run } from "../installer.ts";
@@ -36,14 +35,9 @@ export async function unpackWithAny(
     if (!isAbsolute(unpacker.exe) || !isFile(unpacker.exe)) continue;
     await remove(folder);
     mkdirSync(folder, { recursive: true });
-    try {
-      const { code } = await runUnpacker(unpacker, { archive, folder }, run.signal);
-      if (code === 0) return;
-      reason = `${ended}${code}.`;
-    } catch (error) {
-      run.signal.throwIfAborted();
-      reason = errorText(error);
-    }
+    const { code, errors } = await runUnpacker(unpacker, { archive, folder }, run.signal);
+    if (code === 0) return;
+    reason = code === null ? errors : `${ended}${code}.`;
   }
   if (reason === undefined) throw new Error(missing);
   throw new Error(ended ? `${failed} ${reason}` : failed);

@@ -1,4 +1,13 @@
-import { app, BrowserWindow, dialog, type IpcMainInvokeEvent, ipcMain, safeStorage, shell } from "electron";
+import {
+  app,
+  BrowserWindow,
+  dialog,
+  type IpcMainInvokeEvent,
+  ipcMain,
+  type OpenDialogOptions,
+  safeStorage,
+  shell,
+} from "electron";
 import type { EventChannel } from "../contract/channels.ts";
 import type { Desktop, Program, Requester } from "../system/program.ts";
 import { nebrixRootBaseV1, programFolder } from "../system/root.ts";
@@ -23,14 +32,8 @@ export function createProgram(): Program {
 }
 
 const desktop: Desktop = {
-  async pickFolder(title) {
-    const { canceled, filePaths } = await dialog.showOpenDialog({ title, properties: ["openDirectory"] });
-    return canceled ? undefined : filePaths[0];
-  },
-  async pickFile(title, filters) {
-    const { canceled, filePaths } = await dialog.showOpenDialog({ title, filters, properties: ["openFile"] });
-    return canceled ? undefined : filePaths[0];
-  },
+  pickFolder: title => pick({ title, properties: ["openDirectory"] }),
+  pickFile: (title, filters) => pick({ title, filters, properties: ["openFile"] }),
   async open(path) {
     const problem = await shell.openPath(path);
     if (problem) throw new Error(problem);
@@ -46,6 +49,11 @@ const desktop: Desktop = {
     };
   },
 };
+
+async function pick(options: OpenDialogOptions): Promise<string | undefined> {
+  const { canceled, filePaths } = await dialog.showOpenDialog(options);
+  return canceled ? undefined : filePaths[0];
+}
 
 function requesterOf(event: IpcMainInvokeEvent): Requester & { window: BrowserWindow | null } {
   const window = BrowserWindow.fromWebContents(event.sender);

@@ -7,6 +7,7 @@ import { download, noLarger } from "../download.ts";
 import { type Installer, type Run, withWorkFolder, workFolder } from "../installer.ts";
 import { isGenuine, likenessOf } from "../release-files.ts";
 import { unpack } from "../tools.ts";
+import { isWindowsProgram } from "../verify.ts";
 import { copyFiles } from "./copy-files.ts";
 import { answersOf, emulatorInstaller } from "./emulator.ts";
 import { requirePinned } from "./program-folder.ts";
@@ -25,7 +26,7 @@ export function dolphin(release: Release = RELEASES.dolphin): Installer {
     async status(root) {
       const folder = placeOf(root, FOLDER);
       const exe = join(folder, "Dolphin.exe");
-      const installed = isFile(exe);
+      const installed = isWindowsProgram(exe);
       const likeness = await likenessOf(exe, programOf(release, "Dolphin.exe"), root);
       return {
         ok: true,

@@ -313,6 +313,13 @@ test.each(COMPARED)("$name: a program that nobody knows counts, but is not calle
   expect(await stage.ask(status)).toMatchObject({ installed: false, conflict: true });
 });
 
+test("the rest of a broken copy is no Dolphin", async () => {
+  registerInstaller(stage.program, dolphin());
+  installation.put("Engine/Dolphin/Dolphin.exe", "");
+  const status = await stage.ask("get-gamecube-dolphin-install-status-v1");
+  expect(status).toMatchObject({ installed: false, conflict: true });
+});
+
 test("a file in the place of a folder stays, and the user reads a sentence", async () => {
   const row = CASES.find(({ name }) => name === "ares");
   const archive = archiveOf(row?.members ?? {});

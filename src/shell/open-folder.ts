@@ -1,7 +1,7 @@
-import { existsSync, mkdirSync } from "node:fs";
+import { existsSync } from "node:fs";
 import { dirname, extname, isAbsolute, join, sep } from "node:path";
 import { recordOf, textOf } from "../common/read.ts";
-import { isFolder } from "../system/folders.ts";
+import { isFolder, provideFolder } from "../system/folders.ts";
 import { answering, type Program } from "../system/program.ts";
 
 export function registerOpenFolder({ handle, root, desktop }: Program): void {
@@ -16,7 +16,7 @@ export function registerOpenFolder({ handle, root, desktop }: Program): void {
       if (!external && path.includes("..")) return { ok: false, message: "Ruta no permitida." };
 
       const folder = folderOf(external ? path : join(root, path.replace(/[\\/]+/g, sep)));
-      if (create !== false) mkdirSync(folder, { recursive: true });
+      if (create !== false) provideFolder(folder);
       // The system would start a file instead of showing it.
       if (!isFolder(folder)) return { ok: false, message: `No existe la carpeta: ${folder}` };
       await desktop.open(folder);

@@ -80,6 +80,8 @@ test("only folders are opened, and only where the request may go", async () => {
     [{ relativePath: "Bios/../Config" }, "Ruta no permitida."],
     [{ relativePath: root }, "Ruta externa no permitida."],
     [{ relativePath: "Roms/none", create: false }, `No existe la carpeta: ${join(root, "Roms/none")}`],
+    // Like a disk that is away.
+    [{ relativePath: "Roms/start/SNES" }, `No existe la carpeta: ${join(root, "Roms/start/SNES")}`],
   ];
   for (const [payload, message] of refused) {
     expect(await open(payload, { push() {} })).toEqual({ ok: false, message });

@@ -1,4 +1,4 @@
-import { type Dirent, readdirSync, type Stats, statSync } from "node:fs";
+import { type Dirent, mkdirSync, readdirSync, type Stats, statSync } from "node:fs";
 import { readdir } from "node:fs/promises";
 import { isAbsolute, join, relative } from "node:path";
 import { processState } from "./published.ts";
@@ -9,6 +9,15 @@ export function isFolder(path: string): boolean {
 
 export function isFile(path: string): boolean {
   return stats(path)?.isFile() ?? false;
+}
+
+/** Makes a folder if that can be done: its disk may be away, or a file have its name. */
+export function provideFolder(path: string): void {
+  try {
+    mkdirSync(path, { recursive: true });
+  } catch {
+    // Whoever needs the folder looks whether it is there.
+  }
 }
 
 /** The size of a regular file, or undefined when there is none at the path. */

@@ -1,8 +1,7 @@
-import { mkdirSync } from "node:fs";
 import { dirname, join } from "node:path";
 import type { Fields } from "../../common/read.ts";
 import { sha256Of } from "../../system/digest.ts";
-import { fileSize, isFile, isFolder } from "../../system/folders.ts";
+import { fileSize, isFile, isFolder, provideFolder } from "../../system/folders.ts";
 import { movePatiently } from "../../system/move.ts";
 import { freshArchive, type ReleaseFile } from "../archive.ts";
 import { exists } from "../commit.ts";
@@ -342,7 +341,7 @@ export function consoleInstaller(member: Member, root: string, release: RetroArc
     if (!isFile(places.exe)) await installRetroArch(run, work);
     run.signal.throwIfAborted();
     if (replace || !exists(places.core)) await installCore(run, work);
-    if (member.firmwareFolder) mkdirSync(join(places.folder, "system"), { recursive: true });
+    if (member.firmwareFolder) provideFolder(join(places.folder, "system"));
     if (!(await status(run.signal)).installed)
       throw new Error(`La verificación final de ${system} no fue correcta.`);
     const title = `${system} está listo`;

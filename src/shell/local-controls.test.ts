@@ -49,6 +49,14 @@ test("the choice is cleaned, stored and read back", async () => {
   expect(JSON.parse(readFileSync(config(), "utf8"))).toEqual((saved as { config: unknown }).config);
 });
 
+test("of two saves at once the last one stays", async () => {
+  const saves = ["long".repeat(500), "last"].map(physicalPath =>
+    request("save", { p1: { ...pad, physicalPath } }),
+  );
+  expect(await Promise.all(saves)).toMatchObject([{ ok: true }, { ok: true }]);
+  expect(await request("get")).toMatchObject({ config: { p1: { physicalPath: "last" } } });
+});
+
 test.each([
   [{ p1: { backend: "mouse" } }, "Selecciona un dispositivo válido para Jugador 1."],
   [

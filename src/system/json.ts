@@ -118,11 +118,23 @@ export function writeJson(path: string, value: unknown, style: JsonStyle = {}): 
 
 /**
  * The same for what a user waits for: while another program holds the file, this one goes on. What cannot be
- * stored fails in words for the user.
+ * stored fails in words for the user. A write waits for the one before it, so that the last one stays.
  */
-export async function writeJsonPatiently(path: string, value: unknown, style: JsonStyle = {}): Promise<void> {
-  const temporary = temporaryPath(path);
+export function writeJsonPatiently(path: string, value: unknown, style: JsonStyle = {}): Promise<void> {
   const content = jsonText(value, style);
+  const written = (writes.get(path) ?? Promise.resolve()).then(() => replacePatiently(path, content));
+  writes.set(
+    path,
+    written.catch(() => {}),
+  );
+  return written;
+}
+
+/** The last write of each file. */
+const writes = new Map<string, Promise<void>>();
+
+async function replacePatiently(path: string, content: string): Promise<void> {
+  const temporary = temporaryPath(path);
   try {
     mkdirSync(dirname(path), { recursive: true });
     // Windows refuses to replace such a file as it does a held one, but waiting would not help.

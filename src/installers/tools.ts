@@ -121,8 +121,11 @@ interface Unpacker {
   args(archive: string, folder: string): string[];
 }
 
-export function tarUnpacker(exe = systemTool("tar.exe")): Unpacker {
-  return { exe, args: (archive, folder) => ["-xf", nameFor(folder, archive), "-C", "."] };
+export function tarUnpacker(): Unpacker {
+  return {
+    exe: systemTool("tar.exe"),
+    args: (archive, folder) => ["-xf", nameFor(folder, archive), "-C", "."],
+  };
 }
 
 export function sevenZipUnpacker(exe: string): Unpacker {
@@ -163,9 +166,9 @@ export interface Unpacking {
  * Unpacks an archive with Windows' own `tar.exe`. Older ones cannot read every 7z archive, and the oldest Windows has
  * none, so the shipped 7-Zip is tried before the failure is reported, in `tar.exe`'s words.
  */
-export async function unpack(run: Run, unpacking: Unpacking, tar = tarUnpacker()): Promise<void> {
+export async function unpack(run: Run, unpacking: Unpacking): Promise<void> {
   mkdirSync(unpacking.folder, { recursive: true });
-  const end = await runUnpacker(tar, unpacking, run.signal);
+  const end = await runUnpacker(tarUnpacker(), unpacking, run.signal);
   if (end.code === 0) return;
   const sevenZip = shippedSevenZip(run);
   if (isFile(sevenZip)) {
@@ -173,4 +176,9 @@ export async function unpack(run: Run, unpacking: Unpacking, tar = tarUnpacker()
     if (second.code === 0) return;
   }
   throw new Error(unpacking.failure(end));
+}
+
+/** Fails in the given words where there is nothing to unpack with. */
+export function requireUnpacker(run: Run, missing: string): void {
+  if (!isFile(shippedSevenZip(run))) systemTool("tar.exe", missing);
 }

@@ -7,7 +7,7 @@ import { systemTool } from "../../system/system-tool.ts";
 import { cachedArchive, type ReleaseFile } from "../archive.ts";
 import { exists, remove } from "../commit.ts";
 import { type Installer, plainStep, type Run, withWorkFolder, workFolder } from "../installer.ts";
-import { runCurl, type ToolEnd, tarUnpacker, unpack } from "../tools.ts";
+import { requireUnpacker, runCurl, type ToolEnd, unpack } from "../tools.ts";
 import { inTurn } from "./lock.ts";
 import { isFreeForRetroArch, placeCore, placeRetroArch } from "./place.ts";
 import { coreFor, filesNamed, memberOf, placesOf, SMALLEST_CORE, shownPath } from "./places.ts";
@@ -217,10 +217,10 @@ const SMALLEST_PROGRAM = 1024 * 1024;
 
 const missing = (tool: string): string => `No se encontró ${tool} de Windows.`;
 
-function unpackWith(run: Run, archive: string, folder: string, member?: string): Promise<void> {
+async function unpackWith(run: Run, archive: string, folder: string, member?: string): Promise<void> {
   const failure = (end: ToolEnd) => toolFailure("tar.exe", end);
-  const tar = tarUnpacker(systemTool("tar.exe", missing("tar.exe")));
-  return unpack(run, { archive, folder, member, failure }, tar);
+  requireUnpacker(run, missing("tar.exe"));
+  return unpack(run, { archive, folder, member, failure });
 }
 
 function toolFailure(tool: string, { code, errors }: ToolEnd): string {

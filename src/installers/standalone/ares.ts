@@ -3,7 +3,6 @@ import type { Fields } from "../../common/read.ts";
 import { sha256Of } from "../../system/digest.ts";
 import { fileSize, isFile, isFolder } from "../../system/folders.ts";
 import { nebrixRootBaseV1 } from "../../system/root.ts";
-import { systemTool } from "../../system/system-tool.ts";
 import { freshArchive } from "../archive.ts";
 import { exists, moveFolder, remove } from "../commit.ts";
 import { download, noLarger, pace } from "../download.ts";
@@ -17,7 +16,7 @@ import {
   workFolder,
 } from "../installer.ts";
 import { isGenuine, likenessOf } from "../release-files.ts";
-import { tarUnpacker, unpack } from "../tools.ts";
+import { requireUnpacker, unpack } from "../tools.ts";
 import { verifies } from "../verify.ts";
 import { programOf, RELEASES, type Release } from "./releases.ts";
 import { fraction, isOccupied, ownPlace, placeOf } from "./steps.ts";
@@ -101,10 +100,12 @@ async function install(run: Run, release: Release): Promise<void> {
     run.send(
       plainStep("extracting", "Extrayendo Ares v148", "Preparando la instalación oficial de Ares.", 100),
     );
-    const tar = tarUnpacker(systemTool("tar.exe", "No se encontró Windows tar.exe."));
-    const failure = ({ code, errors }: { code: number | null; errors: string }) =>
-      `Windows tar.exe terminó con código ${code}. ${errors}`;
-    await unpack(run, { archive, folder, failure }, tar);
+    requireUnpacker(run, "No se encontró Windows tar.exe.");
+    await unpack(run, {
+      archive,
+      folder,
+      failure: ({ code, errors }) => `Windows tar.exe terminó con código ${code}. ${errors}`,
+    });
     const unpacked = join(folder, "ares-v148");
     if (!(await isGenuine(run, join(unpacked, "ares.exe"), programOf(release, "ares.exe"))))
       throw new Error("El ares.exe extraído no coincide con Ares v148 verificado.");

@@ -1,13 +1,12 @@
 import { writeFileSync } from "node:fs";
 import { join, relative } from "node:path";
 import { sha256Of } from "../../system/digest.ts";
-import { isFile, walk } from "../../system/folders.ts";
+import { fileSize, isFile, walk } from "../../system/folders.ts";
 import { moveFolder, remove } from "../commit.ts";
 import { download, noLarger } from "../download.ts";
 import { type Installer, type Run, withWorkFolder, workFolder } from "../installer.ts";
 import { isGenuine, likenessOf } from "../release-files.ts";
 import { unpack } from "../tools.ts";
-import { isWindowsProgram } from "../verify.ts";
 import { copyFiles } from "./copy-files.ts";
 import { answersOf, emulatorInstaller } from "./emulator.ts";
 import { requirePinned } from "./program-folder.ts";
@@ -26,7 +25,7 @@ export function dolphin(release: Release = RELEASES.dolphin): Installer {
     async status(root) {
       const folder = placeOf(root, FOLDER);
       const exe = join(folder, "Dolphin.exe");
-      const installed = isWindowsProgram(exe);
+      const installed = (fileSize(exe) ?? 0) > 0;
       const likeness = await likenessOf(exe, programOf(release, "Dolphin.exe"), root);
       return {
         ok: true,

@@ -1,3 +1,4 @@
+import { remember } from "./remember.ts";
 import { fold, lastComponent, withoutGroups, wordsIn } from "./text.ts";
 import { titleWords } from "./title-words.ts";
 
@@ -90,18 +91,11 @@ interface Title {
   holdsTwo: boolean;
 }
 
-const numbersOf = remembered(names => names.map(sequelNumbers));
-const titlesOf = remembered(names => names.flatMap(name => titlesIn(fullTitle(name) ?? name)));
-
-/** A game is asked about many files, with the same list of names. */
-function remembered<Taken>(take: (names: readonly string[]) => Taken): (names: readonly string[]) => Taken {
-  const known = new WeakMap<readonly string[], Taken>();
-  return names => {
-    const taken = known.get(names) ?? take(names);
-    known.set(names, taken);
-    return taken;
-  };
-}
+// A game is asked about many files, with the same list of names.
+const numbersOf = remember((names: readonly string[]) => names.map(sequelNumbers));
+const titlesOf = remember((names: readonly string[]) =>
+  names.flatMap(name => titlesIn(fullTitle(name) ?? name)),
+);
 
 /**
  * Games with two titles have both in their files' names: "Combat ~ Tank-Plus". Some collections number their

@@ -1,13 +1,13 @@
 /** What the lobby lists and finds, and which games have a room. */
 
 import { competitiveGames } from "../../common/competitive-games.ts";
+import { remember } from "../../common/remember.ts";
 import { cleanKey, lastComponent, spaced } from "../../common/text.ts";
 import type { SystemKind } from "../../systems/systems.ts";
 import type { GameRow } from "../data/games.ts";
 import { type SystemCard, systemKey } from "../data/systems.ts";
 import type { AppState, RoomRequest } from "../library/app-state.ts";
 import { cardOf } from "../library/model.ts";
-import { remember } from "../library/remember.ts";
 import { type LobbyRow, lobbySystems } from "./lobby-systems.ts";
 
 /** A system of the lobby that the library has too, with its games. */

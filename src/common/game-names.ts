@@ -1,22 +1,17 @@
 import { remember } from "./remember.ts";
 import { fold, lastComponent, withoutGroups, wordsIn } from "./text.ts";
-import { titleWords } from "./title-words.ts";
+import { NUMERALS, titleWords } from "./title-words.ts";
 
 /** Disc, revision and version marks: they number a dump, not a game. "Black Version 2" is a game. */
 const MARKS =
   /\b(?:dis[ck]|cd|dvd)\s*[a-d0-9]{1,2}\b|\b(?:rev|revision)\b\.?\s*(?:[a-z]\b|\d+(?:\.\d+)*)|\bv(?:er|ersion)?\.?\s*\d+(?:\.\d+)+\b/g;
-const ROMANS = new Map(
-  [..."ii iii iv v vi vii viii ix".split(" ")].map((numeral, index) => [numeral, index + 2]),
-);
 
 /** A name without bracketed tags, disc, revision and version marks, in lower case. */
 export function plainName(fileOrTitle: string): string {
   return withoutGroups(fold(fileOrTitle)).replaceAll("_", " ").replace(MARKS, " ");
 }
 
-/**
- * The numbers from 2 to 9, in digits or roman numerals, by which a series tells its games apart.
- */
+/** The numbers from 2 to 9, in digits or roman numerals, by which a series tells its games apart. */
 export function sequelNumbers(name: string): Set<number> {
   const numbers = new Set<number>();
   for (const word of wordsIn(plainName(name))) {
@@ -26,10 +21,11 @@ export function sequelNumbers(name: string): Set<number> {
   return numbers;
 }
 
-const NUMBERS = new Map([
-  ...ROMANS,
-  ...[...ROMANS.values()].flatMap(number => [`${number}`, `v${number}`].map(word => [word, number] as const)),
-]);
+const NUMBERS = new Map(
+  [...NUMERALS].flatMap(([numeral, digit]) =>
+    [numeral, digit, `v${digit}`].map(word => [word, Number(digit)] as const),
+  ),
+);
 
 /**
  * Whether a file belongs to another game of the same series: its sequel number is none of the title's,

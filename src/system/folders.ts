@@ -3,7 +3,10 @@ import { readdir } from "node:fs/promises";
 import { isAbsolute, join, relative } from "node:path";
 import { processState } from "./published.ts";
 
+/** A folder on a computer that is off holds up everything for half a minute, so what has been listed is known. */
 export function isFolder(path: string): boolean {
+  const shared = listings.current;
+  if (shared?.has(path)) return shared.get(path) !== undefined;
   return stats(path)?.isDirectory() ?? false;
 }
 

@@ -78,7 +78,7 @@ it.each([
 
 it("shows a system, games or the library's normal view, always on the library page", () => {
   const { store } = openPage();
-  const shown = ["zelda", "wii", "qwxz"].map(searchText => {
+  const shown = ["zelda", "wii", "qwxz", "ゼルダ", " "].map(searchText => {
     store.set({ searchText, activePage: "home" });
     store.runGlobalSearch();
     const { activePage, selectedSystemId, selectedGameId, searchResults, missedSearch } = store.getState();
@@ -88,5 +88,7 @@ it("shows a system, games or the library's normal view, always on the library pa
     ["library", "nes", "zelda", true, ""],
     ["library", "wii", "wiisports", false, ""],
     ["library", "wii", "wiisports", false, "qwxz"],
+    ["library", "wii", "wiisports", false, "ゼルダ"],
+    ["library", "wii", "wiisports", false, ""],
   ]);
 });

@@ -102,7 +102,7 @@ export function searchActions({ getState, set }: Kernel) {
     const state = getState();
     const { system, games } = search(indexOf(state), state.searchText);
     const [first] = games;
-    const missed = !system && !first && normalizeSearchText(state.searchText) !== "";
+    const missed = !system && !first && state.searchText.trim() !== "";
     if (missed) console.log("Nebrix busqueda sin resultados:", state.searchText);
     set({
       missedSearch: missed ? state.searchText : "",

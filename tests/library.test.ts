@@ -102,9 +102,11 @@ test("five favourites show four, and the library marks and unmarks them", async 
 });
 
 test("Escape closes the licences and leaves the full screen on", async () => {
-  await type(page, "F11");
   const leave = page.getByRole("button", { name: "Salir del modo inmersivo" });
+  await page.keyboard.down("F11");
   await leave.waitFor();
+  // Held for a moment, the key changes nothing more.
+  await type(page, "F11");
   await press(page, "Licencias");
   await dragOut(page);
   expect(await page.getByRole("dialog").count()).toBe(1);

@@ -50,12 +50,14 @@ it.each([
 
 it.each([
   ["kof2002", ["The King of Fighters 2002"]],
+  ["ｋｏｆ　２００２", ["The King of Fighters 2002"]],
   ["re4", ["Resident Evil 4"]],
   ["gta vice", ["Grand Theft Auto: Vice City"]],
   ["mvc", ["Marvel vs. Capcom 2", "Marvel vs. Capcom 2", "Marvel vs. Capcom 2: New Age of Heroes"]],
   ["mario nes", ["Super Mario Bros. 3"]],
   ["final fantasy 10", ["Final Fantasy X"]],
   ["shining force", []],
+  ["マリオ3", []],
   ["…", []],
 ])("%s lists %j", (text, titles) => {
   expect(search(builtIn, text).games.map(({ title }) => title)).toEqual(titles);

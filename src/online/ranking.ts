@@ -28,11 +28,10 @@ export function createRankingClient({ token, accountsBase }: OnlineAccess): Rank
     if (!bearer) {
       return failed(401, "AUTH_REQUIRED", "Necesitas una sesión válida para consultar el ranking.");
     }
-    const base = accountsBase();
-    if (!base || !URL.canParse(path, base)) {
+    const address = `${accountsBase() ?? ""}${path}`;
+    if (!URL.canParse(address)) {
       return failed(0, "INVALID_RANKING_URL", "No se pudo construir la ruta del ranking.");
     }
-    const address = new URL(path, base).href;
     try {
       const headers = { authorization: `Bearer ${bearer}` };
       const { status, text } = await exchange(address, { headers, ...onlineConnection(address) });

@@ -88,9 +88,9 @@ export function createAccountClient(
 
   async function logout() {
     const token = tokens.current();
-    // Whoever wants to leave is let go, whether or not the service hears of it.
-    if (token) await ask("POST", "logout", { token }).catch(() => {});
+    // Whoever wants to leave is let go first, whether or not the service hears of it.
     tokens.forget();
+    if (token) await ask("POST", "logout", { token }).catch(() => {});
     return SIGNED_OUT;
   }
 

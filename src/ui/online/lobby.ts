@@ -137,7 +137,7 @@ export function searchLobby(systems: readonly LobbySystem[], query: string) {
 
 /** The words to look for, also in a Japanese keyboard's wide letters. Another script's are in no game's title. */
 function wordsOf(query: string): readonly string[] {
-  const text = query.normalize("NFKC");
+  const text = query.replace(/[！-～]/g, wide => wide.normalize("NFKC"));
   return /(?!\p{Script=Latin})\p{L}/u.test(text) ? [text] : spaced(text).split(" ");
 }
 

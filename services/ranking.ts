@@ -41,9 +41,8 @@ export function rankingRoutes(
 
   function leaderboard(call: Call): Reply {
     signedIn(call);
-    const [page, pageSize] = ["page", "pageSize"].map(name =>
-      Math.max(1, Math.floor(numberOf(call.url.searchParams.get(name)) ?? 1)),
-    ) as [number, number];
+    const asked = (name: string) => Math.max(1, Math.floor(numberOf(call.url.searchParams.get(name)) ?? 1));
+    const [page, pageSize] = [asked("page"), asked("pageSize")];
     const { entries } = ratingsOf(call);
     const shown = entries.slice((page - 1) * pageSize, page * pageSize);
     const pages = Math.max(1, Math.ceil(entries.length / pageSize));
@@ -57,21 +56,21 @@ export function rankingRoutes(
 }
 
 function readRating(value: unknown) {
-  const { nickname, countryCode, elo, evidence, wins, losses } = recordOf(value);
-  const [won, lost, calibrationEvidence] = [wins, losses, evidence].map(it => numberOf(it) ?? 0) as Numbers;
+  const rating = recordOf(value);
+  const calibrationEvidence = numberOf(rating.evidence) ?? 0;
+  const wins = numberOf(rating.wins) ?? 0;
+  const losses = numberOf(rating.losses) ?? 0;
   return {
-    nickname: textOf(nickname),
-    countryCode: textOf(countryCode),
-    elo: numberOf(elo) ?? 1000,
+    nickname: textOf(rating.nickname),
+    countryCode: textOf(rating.countryCode),
+    elo: numberOf(rating.elo) ?? 1000,
     calibrated: calibrationEvidence >= CALIBRATION,
     calibrationEvidence,
-    rankedMatches: won + lost,
-    wins: won,
-    losses: lost,
+    rankedMatches: wins + losses,
+    wins,
+    losses,
   };
 }
-
-type Numbers = [number, number, number];
 
 const bands: readonly [from: number, rank: string][] = [
   [2300, "SS"],

@@ -26,7 +26,7 @@ beforeAll(async () => {
   mkdirSync(games);
   writeFileSync(join(games, "Super Mario Bros. 3 (USA).nes"), "NES\u001a");
   writeFileSync(join(games, "Dolphin.exe"), "MZ");
-  program = await openProgram(place, [games, join(games, "Dolphin.exe")]);
+  program = await openProgram(place, [games, join(games, "Dolphin.exe"), games]);
   page = program.page;
   page.on("dialog", dialog => {
     alerts.push(dialog.message());
@@ -126,7 +126,14 @@ test("a game without its emulator leads to the installer and to the system's gui
   expect(await seriousFaults(page)).toEqual([]);
   await type(page, "Enter");
   expect(await focused()).toBe("Emulación recomendada");
-  await press(page, "Cerrar");
+
+  await press(page, "Seleccionar carpeta ROMs externa");
+  await press(page, "Entendido");
+  await press(page, "Borrar carpeta ROMs externa");
+  await press(page, "Entendido");
+  expect(await focused()).toBe("Cerrar");
+  await type(page, "Enter");
+  expect(await page.getByRole("dialog").count()).toBe(0);
 });
 
 /** The line of the system or emulator that is described so. */

@@ -1,21 +1,17 @@
+import { remember } from "./remember.ts";
 import { fold, lastComponent, withoutGroups, wordsIn } from "./text.ts";
-import { titleWords } from "./title-words.ts";
+import { NUMERALS, titleWords } from "./title-words.ts";
 
 /** Disc, revision and version marks: they number a dump, not a game. "Black Version 2" is a game. */
 const MARKS =
   /\b(?:dis[ck]|cd|dvd)\s*[a-d0-9]{1,2}\b|\b(?:rev|revision)\b\.?\s*(?:[a-z]\b|\d+(?:\.\d+)*)|\bv(?:er|ersion)?\.?\s*\d+(?:\.\d+)+\b/g;
-const ROMANS = new Map(
-  [..."ii iii iv v vi vii viii ix".split(" ")].map((numeral, index) => [numeral, index + 2]),
-);
 
 /** A name without bracketed tags, disc, revision and version marks, in lower case. */
 export function plainName(fileOrTitle: string): string {
   return withoutGroups(fold(fileOrTitle)).replaceAll("_", " ").replace(MARKS, " ");
 }
 
-/**
- * The numbers from 2 to 9, in digits or roman numerals, by which a series tells its games apart.
- */
+/** The numbers from 2 to 9, in digits or roman numerals, by which a series tells its games apart. */
 export function sequelNumbers(name: string): Set<number> {
   const numbers = new Set<number>();
   for (const word of wordsIn(plainName(name))) {
@@ -25,10 +21,11 @@ export function sequelNumbers(name: string): Set<number> {
   return numbers;
 }
 
-const NUMBERS = new Map([
-  ...ROMANS,
-  ...[...ROMANS.values()].flatMap(number => [`${number}`, `v${number}`].map(word => [word, number] as const)),
-]);
+const NUMBERS = new Map(
+  [...NUMERALS].flatMap(([numeral, digit]) =>
+    [numeral, digit, `v${digit}`].map(word => [word, Number(digit)] as const),
+  ),
+);
 
 /**
  * Whether a file belongs to another game of the same series: its sequel number is none of the title's,
@@ -90,18 +87,11 @@ interface Title {
   holdsTwo: boolean;
 }
 
-const numbersOf = remembered(names => names.map(sequelNumbers));
-const titlesOf = remembered(names => names.flatMap(name => titlesIn(fullTitle(name) ?? name)));
-
-/** A game is asked about many files, with the same list of names. */
-function remembered<Taken>(take: (names: readonly string[]) => Taken): (names: readonly string[]) => Taken {
-  const known = new WeakMap<readonly string[], Taken>();
-  return names => {
-    const taken = known.get(names) ?? take(names);
-    known.set(names, taken);
-    return taken;
-  };
-}
+// A game is asked about many files, with the same list of names.
+const numbersOf = remember((names: readonly string[]) => names.map(sequelNumbers));
+const titlesOf = remember((names: readonly string[]) =>
+  names.flatMap(name => titlesIn(fullTitle(name) ?? name)),
+);
 
 /**
  * Games with two titles have both in their files' names: "Combat ~ Tank-Plus". Some collections number their

@@ -50,7 +50,9 @@ const ARTICLE_BEHIND = /^([^,]+), (L[aeo]s?|El|D[ei][ert]|Das|Il|Gli|L'|Une?|O)(
 /** Where a word begins in "MegaManIIITheWilyWars". */
 const JOINED = /(?<=[a-z])(?=[A-Z])|(?<=[A-Z])(?=[A-Z][a-z])|(?<=\d)(?=[A-Z]{1,2}[a-z])|(?<=[IVX]{2})(?=\d)/g;
 
-const NUMERALS = new Map("ii iii iv v vi vii viii ix".split(" ").map((word, at) => [word, String(at + 2)]));
+export const NUMERALS = new Map(
+  "ii iii iv v vi vii viii ix".split(" ").map((word, at) => [word, String(at + 2)]),
+);
 
 /** Words that count as another one, and those that people leave out. */
 const SAME = new Map([

@@ -1,6 +1,6 @@
 /**
- * Everything that the window can ask of the main process and everything that it can be told.
- * The bridge, its types, the start-up check and the request tool are all made from this table.
+ * Everything that the window can ask of the main process and everything that it can be told. The bridge and the
+ * types of channels are made from this table.
  */
 
 /** What a request passes on: nothing, the page's one argument as it is, or its truth value. */

@@ -5,71 +5,58 @@ import { resolveGame } from "../detection/post-workers/saturn.ts";
 import { parseFile } from "../system/json.ts";
 import type { Program } from "../system/program.ts";
 import { chosenFolders, internalFolders } from "../system/rom-folders.ts";
-import { systemsOf } from "../systems/systems.ts";
-import { findRetroArch } from "./dedicated.ts";
+import { type SystemKind, systemsOf } from "../systems/systems.ts";
+import { retroArch } from "./emulators.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { directN64Messages, directSaturnMessages, fill } from "./messages.ts";
 import { catalogueFile } from "./status-cache.ts";
 
 /** Starts a given game in RetroArch, outside the launch chain and without a look at what detection has found. */
 export function registerDirectLaunches({ root, handle }: Pick<Program, "root" | "handle">): void {
-  handle(
-    "launch-saturn-retroarch-v53d",
-    direct(directSaturnMessages.failed, game => startSaturn(game, root)),
-  );
-  handle(
-    "launch-n64-retroarch-v54c",
-    direct(directN64Messages.failed, game => startN64(game, root)),
-  );
+  handle("launch-saturn-retroarch-v53d", direct("saturn", directSaturnMessages, findSaturnFile, root));
+  handle("launch-n64-retroarch-v54c", direct("n64", directN64Messages, findN64File, root));
 }
 
-function direct(failed: string, start: (game: Fields) => LaunchResult) {
+/** `findFile` gives the game's file, or the answer where there is none. */
+function direct(
+  kind: SystemKind,
+  messages: typeof directSaturnMessages | typeof directN64Messages,
+  findFile: (game: Fields, root: string) => string | LaunchResult,
+  root: string,
+) {
+  const failed = (reason: string) => fill(messages.failed, { reason });
   return (payload: unknown): LaunchResult => {
     try {
-      return start(recordOf(payload));
+      const { exe, core = "", args, missing } = retroArch(kind, root);
+      if (missing) return refuse(fill(messages[missing], { exe, core }));
+      const file = findFile(recordOf(payload), root);
+      if (typeof file !== "string") return file;
+      return startGame({ exe, args: args(file) }, { message: messages.started, romPath: file }, failed);
     } catch (error) {
-      return refuse(fill(failed, { reason: errorText(error) }));
+      return refuse(failed(errorText(error)));
     }
   };
 }
 
-function startSaturn(game: Fields, root: string): LaunchResult {
-  const messages = directSaturnMessages;
-  const { emulator, missing } = findRetroArch("saturn", root);
-  if (missing) return refuse(fill(messages[missing], { exe: emulator.exe, core: emulator.core ?? "" }));
+function findSaturnFile(game: Fields, root: string): string | LaunchResult {
   const gameId = firstText(game, ["id", "gameId"]);
   const { ok, file } = resolveGame({ root, gameId });
-  if (!ok) {
-    const title = textOf(game.title) || gameId || "juego desconocido";
-    const details = { code: "SATURN_ROM_MISSING", systemId: "saturn" };
-    return refuse(fill(messages.romMissing, { title }), details);
-  }
-  return startGame(
-    { exe: emulator.exe, args: emulator.args(file) },
-    { message: messages.started, romPath: file },
-    reason => fill(messages.failed, { reason }),
-  );
+  if (ok) return file;
+  const title = textOf(game.title) || gameId || "juego desconocido";
+  const details = { code: "SATURN_ROM_MISSING", systemId: "saturn" };
+  return refuse(fill(directSaturnMessages.romMissing, { title }), details);
 }
 
-function startN64(game: Fields, root: string): LaunchResult {
-  const messages = directN64Messages;
+function findN64File(game: Fields, root: string): string | LaunchResult {
   const folders = [...chosenFolders("n64", root), ...internalFolders("n64", root).slice(0, 1)];
-  const { emulator, missing } = findRetroArch("n64", root);
-  if (missing) return refuse(fill(messages[missing], { exe: emulator.exe, core: emulator.core ?? "" }));
   const id = firstText(game, ["id", "gameId"]);
   const given = firstText(game, FILE_FIELDS);
   const named = given && existsSync(given) ? given : fileInCatalogue(id, root) || given;
   const places = isAbsolute(named) ? [named] : folders.map(folder => resolve(folder, named));
   const file = named && places.find(existsSync);
-  if (!file) {
-    const title = textOf(game.title) || id || "N64";
-    return refuse(fill(messages.romMissing, { title, folders: folders.join(" | ") }));
-  }
-  return startGame(
-    { exe: emulator.exe, args: emulator.args(file) },
-    { message: messages.started, romPath: file },
-    reason => fill(messages.failed, { reason }),
-  );
+  if (file) return file;
+  const title = textOf(game.title) || id || "N64";
+  return refuse(fill(directN64Messages.romMissing, { title, folders: folders.join(" | ") }));
 }
 
 const FILE_FIELDS = ["romPath", "filePath", "path"];

@@ -1,9 +1,9 @@
-import { existsSync, readdirSync } from "node:fs";
+import { existsSync } from "node:fs";
 import { basename, join, normalize, relative, resolve, sep } from "node:path";
 import { errorText, recordsOf, textOf } from "../common/read.ts";
 import { cleanKey, fold, mayHold, stemOf } from "../common/text.ts";
 import { normalizeName, romCanonicalNameV21, romExtensionPriorityV21 } from "../detection/rom-keys.ts";
-import { isFile } from "../system/folders.ts";
+import { entriesOf, isFile } from "../system/folders.ts";
 import { type FolderFiles, NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE } from "../system/rom-listings.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { statusFile, statusSystems } from "./status-cache.ts";
@@ -36,23 +36,12 @@ export function findCurrentGameFile(folder: string, candidates: readonly string[
   return findGameFile(folder, candidates) ?? file;
 }
 
-/** Unlike the shared walk this makes no record for each file, which matters with tens of thousands. */
-function listFiles(top: string): FolderFiles[] {
-  const listed: FolderFiles[] = [];
-  const list = (folder: string): void => {
-    const names: string[] = [];
-    listed.push({ folder, names });
-    try {
-      for (const entry of readdirSync(folder, { withFileTypes: true })) {
-        if (entry.isDirectory()) list(join(folder, entry.name));
-        else names.push(entry.name);
-      }
-    } catch {
-      // A folder that may not be read holds nothing that could be started.
-    }
-  };
-  list(top);
-  return listed;
+/** The folder and all below it, with the names of what else lies in them. */
+function listFiles(folder: string): FolderFiles[] {
+  const entries = entriesOf(folder) ?? [];
+  const names = entries.filter(({ kind }) => kind !== "folder").map(({ name }) => name);
+  const below = entries.filter(({ kind }) => kind === "folder").flatMap(({ path }) => listFiles(path));
+  return [{ folder, names }, ...below];
 }
 
 /** The forms in which two names are compared. An empty form matches nothing. */

@@ -36,6 +36,14 @@ test("a game starts by its set name, with the BIOS of the Neo Geo where it is th
   }
 });
 
+test("a set in a folder of its own finds those that it needs in the system's", async () => {
+  const file = "Roms/Arcade_MAME/Neo Geo/kof2002.zip";
+  install({ foundFile: stage.put(file) });
+  await stage.play(request);
+  const folders = [dirname(stage.at(file)), stage.at("Roms/Arcade_MAME")];
+  expect((await stage.nextStart()).args).toEqual(["-rompath", folders.join(";"), "-window", "kof2002"]);
+});
+
 const UNAVAILABLE = (status: string) =>
   `No se puede iniciar este juego todavía.\n\nJuego: KOF 2002\nSistema: Arcade / MAME\nEstado: ${status}\n\nAgrega el archivo del juego en la carpeta correspondiente y después presiona Actualizar lista.`;
 const GONE = "La ROM ya no existe en la ruta activa de Arcade / MAME para: KOF 2002";

@@ -1,9 +1,9 @@
 import { existsSync } from "node:fs";
-import { dirname, join, parse } from "node:path";
+import { dirname, join, parse, resolve } from "node:path";
 import { type Fields, firstText, recordsOf, textOf } from "../common/read.ts";
-import { cleanKey } from "../common/text.ts";
+import { cleanKey, distinct } from "../common/text.ts";
 import { AVAILABLE, verdict } from "../contract/status.ts";
-import { isFile, isInsideOne } from "../system/folders.ts";
+import { isFile, isInside } from "../system/folders.ts";
 import { emulatorOf } from "../system/installed-emulator.ts";
 import { mameBiosFolder } from "../system/mame-bios.ts";
 import { writeLog } from "../system/report-file.ts";
@@ -33,9 +33,8 @@ export function nebrixMameFastLaunchFromPayloadV7(payload: Fields): LaunchResult
   const { exe, missing } = emulatorOf("arcade", root);
   if (missing) return refuse(fill(messages.engineMissing, { exe }));
 
-  const folders = searchedBy(set.folder, root);
   const mode = textOf(payload.displayMode);
-  const args = ["-rompath", folders, /full|pantalla/i.test(mode) ? "-nowindow" : "-window", set.name];
+  const args = ["-rompath", set.searched, /full|pantalla/i.test(mode) ? "-nowindow" : "-window", set.name];
   writeLog(join(root, "Data", "last_launch_mame_fast_v7.txt"), [
     "Nebrix MAME fast launch v7",
     `Fecha: ${new Date().toISOString()}`,
@@ -96,7 +95,7 @@ export function launchListedMame(found: CatalogueGame): LaunchResult | undefined
   const set = activeSet(foundFile, root);
   if (!set) return romMissing(title || gameId);
   const flag = WINDOW_FLAGS.find(([mode]) => mode.test(displayMode))?.[1] ?? [];
-  const args = ["-rompath", searchedBy(set.folder, root), ...flag, set.name];
+  const args = ["-rompath", set.searched, ...flag, set.name];
   const result = startGame({ exe, args }, { message: engineMessages.mameStarted });
   writeLog(logFile(root), [
     "Nebrix MAME launcher v50d",
@@ -121,13 +120,20 @@ function activeSet(found: string, root: string) {
   const file = found.trim();
   const { dir, name } = parse(file);
   if (file === "" || name.startsWith("-") || !existsSync(file)) return undefined;
-  return isInsideOne(file, romFolders("arcade", root).folders) ? { file, folder: dir, name } : undefined;
+  const top = romFolders("arcade", root).folders.find(folder => isInside(file, folder));
+  return top === undefined
+    ? undefined
+    : { file, folder: dir, name, searched: searchedFolders(dir, top, root) };
 }
 
-/** Where MAME looks for a set: in its folder, and for the BIOS that it needs. */
-function searchedBy(folder: string, root: string): string {
+/**
+ * Where MAME finds a set and those that it needs, which mostly lie beside it or in the system's own folder. It
+ * enters no folders by itself.
+ */
+function searchedFolders(folder: string, top: string, root: string): string {
   const bios = mameBiosFolder(root);
-  return existsSync(join(bios, "neogeo.zip")) ? `${folder};${bios}` : folder;
+  const others = existsSync(join(bios, "neogeo.zip")) ? [bios] : [];
+  return distinct([folder, resolve(top), ...others]).join(";");
 }
 
 function romMissing(title: string): LaunchResult {

@@ -10,6 +10,7 @@ import { nebrixRootBaseV1 } from "../system/root.ts";
 import { nameKeys } from "../system/routes.ts";
 import { areNamesOf, systemsOf } from "../systems/systems.ts";
 import type { CatalogueGame } from "./catalogue-game.ts";
+import { flycastBios } from "./emulators.ts";
 import { answered, type LaunchResult, type Outcome, PASS, refuse, startGame } from "./launcher.ts";
 import { engineMessages, fill, naomiMessages as messages } from "./messages.ts";
 import { isFor, memberOf, type Source, textIn } from "./request.ts";
@@ -37,7 +38,7 @@ export function launchNaomi(payload: Fields): Outcome {
   }
   const { exe, missing } = emulatorOf("naomi", root);
   if (missing) return answered(refuse(messages.engineMissing));
-  const args = ["-config", `config:Dreamcast.BiosPath=${join(root, "Bios", "Naomi")}`, file];
+  const args = [...flycastBios(root, "Naomi"), file];
   const details = { earlyFastLaunch: true, engine: "flycast_naomi", romPath: file };
   return answered(
     startGame({ exe, args, root }, { message: messages.started, ...details }, reason =>

@@ -29,6 +29,20 @@ test("a game starts in its own Flycast, which sees the BIOS only while it runs",
   expect(stage.read(`${ENGINE}/data/${kept}`)).toBe("the user's own");
 });
 
+test("a Flycast of the player's own keeps its settings and its BIOS", async () => {
+  const { rom } = install("chosen");
+  const exe = stage.program("mine/flycast.exe");
+  stage.put("Config/external_engine_paths_v14_5.json", { flycast: { path: exe } });
+  stage.put("Bios/Naomi2/naomi2.zip");
+  stage.put("mine/data/naomi2.zip", "the player's own");
+  stage.put("mine/emu.cfg", "Dreamcast.ContentPath = D:\\Games\r\n");
+  await stage.play(REQUEST);
+  expect(await stage.nextStart()).toMatchObject({ exe, args: [rom] });
+  await wait(50);
+  expect(stage.read("mine/data/naomi2.zip")).toBe("the player's own");
+  expect(stage.read("mine/emu.cfg")).toBe("Dreamcast.ContentPath = D:\\Games\r\n");
+});
+
 test("Flycast keeps the only BIOS that there is", async () => {
   install("chosen");
   const own = stage.put(`${ENGINE}/data/naomi2.zip`, "the user's own");

@@ -2,7 +2,7 @@ import { copyFileSync, linkSync, mkdirSync, readFileSync, renameSync, rmSync } f
 import { dirname, join } from "node:path";
 import type { Fields } from "../common/read.ts";
 import { naomi2Sets } from "../detection/naomi2-sets.ts";
-import { isFile } from "../system/folders.ts";
+import { isFile, isInside } from "../system/folders.ts";
 import { emulatorOf } from "../system/installed-emulator.ts";
 import { replaceFile } from "../system/json.ts";
 import { romFolders } from "../system/rom-folders.ts";
@@ -21,25 +21,22 @@ export function nebrixNaomi2LaunchDedicatedV1(payload: Fields): LaunchResult | u
   const file = naomi2Sets(root)({ id, title, files: [wantedFile(payload)].filter(Boolean) });
   const { exe, missing } = emulatorOf("naomi2", root);
   if (file === undefined) {
-    setContentPath(exe, romFolders("naomi2", root).folders[0]);
+    setContentPath(exe, romFolders("naomi2", root).folders[0], root);
     return refuse(messages.romMissing);
   }
   if (missing) return refuse(messages.engineMissing);
 
   const romFolder = dirname(file);
-  setContentPath(exe, romFolder);
-  const ended = lendBios(
-    join(root, "Bios", "Naomi2", "naomi2.zip"),
-    join(dirname(exe), "data", "naomi2.zip"),
-  );
+  setContentPath(exe, romFolder, root);
   return startGame(
-    { exe, args: [file], ended },
+    { exe, args: [file], ended: lendBios(exe, root) },
     { engine: "Flycast", system: "Sega Naomi 2", romPath: file, romFolder },
   );
 }
 
 /** Tells Flycast, once it has settings of its own, in which folder its list of games should look. */
-function setContentPath(exe: string, folder: string): void {
+function setContentPath(exe: string, folder: string, root: string): void {
+  if (isPlayersOwn(exe, root)) return;
   const path = join(dirname(exe), "emu.cfg");
   try {
     // Every byte stays as it is, in whatever encoding Flycast has written it.
@@ -55,10 +52,17 @@ function setContentPath(exe: string, folder: string): void {
   }
 }
 
+/** A Flycast that the player chose elsewhere keeps the settings and the BIOS that it has. */
+function isPlayersOwn(exe: string, root: string): boolean {
+  return !isInside(exe, join(root, "Engine"));
+}
+
 /** Shows Flycast the BIOS for as long as it runs. Without one it keeps what it has. */
-function lendBios(bios: string, place: string): (() => void) | undefined {
-  if (!isFile(bios)) return undefined;
+function lendBios(exe: string, root: string): (() => void) | undefined {
+  const bios = join(root, "Bios", "Naomi2", "naomi2.zip");
+  const place = join(dirname(exe), "data", "naomi2.zip");
   const isFirst = !isLent(place);
+  if (!isFile(bios) || (isFirst && isPlayersOwn(exe, root) && isFile(place))) return undefined;
   const ended = lend(place, () => attempt(() => rmSync(place, { force: true })));
   if (isFirst) attempt(() => put(bios, place));
   return ended;

@@ -64,8 +64,7 @@ function checkedFile(game: Fields, root: string): string {
   const stored = textOf(known.foundFile);
   const path = stored && resolve(root, stored);
   if (!isFile(path)) throw new Error(messages.fileGone);
-  const types: readonly string[] = SYSTEMS.ngpc.files;
-  if (!types.includes(extensionOf(path))) throw new Error(messages.wrongType);
+  if (!SYSTEMS.ngpc.files.includes(extensionOf(path))) throw new Error(messages.wrongType);
   if (!isInside(path, folder)) throw new Error(messages.romOutside);
   if (ngpcSearch(underUsualNames("ngpc", root, folder, [path]))(game).length === 0)
     throw new Error(messages.wrongGame);

@@ -1,6 +1,6 @@
 import { existsSync } from "node:fs";
 import { basename, isAbsolute, join, normalize } from "node:path";
-import { type Fields, firstText, isRecord, textOf } from "../common/read.ts";
+import { type Fields, firstText, isRecord, textOf, textsOf } from "../common/read.ts";
 import { lastComponent, spacedKey } from "../common/text.ts";
 import { AVAILABLE, ENGINE_MISSING } from "../contract/status.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
@@ -44,7 +44,8 @@ function check(payload: Fields, root: string): Outcome {
     return answered(refuse(fill(messages.unavailable, { title, system: name, status })));
   }
 
-  const stored = FILE_FIELDS.map(field => textOf(game[field])).filter(text => text.trim() !== "");
+  // Most fields name the same file, and one on a computer that is off keeps each question waiting.
+  const stored = [...new Set(textsOf(FILE_FIELDS.map(field => game[field])))];
   const [first] = stored;
   if (first === undefined) return { handled: false, payload };
   const file = stored.flatMap(value => placesOf(value, textOf(system.folder), root)).find(existsSync);

@@ -6,8 +6,7 @@ import { SYSTEMS, type SystemKind } from "../systems/systems.ts";
 
 /** Whether a path leads to a file of one of the system's types. */
 export function isRomOf(kind: SystemKind, path: string): boolean {
-  const types: readonly string[] = SYSTEMS[kind].files;
-  return types.includes(extensionOf(path)) && isFile(path);
+  return SYSTEMS[kind].files.includes(extensionOf(path)) && isFile(path);
 }
 
 /** The texts that may name a game's file, lists laid flat, in order. */

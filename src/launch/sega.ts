@@ -8,6 +8,7 @@ import type { InstalledEmulator } from "../system/installed-emulator.ts";
 import { writeLog } from "../system/report-file.ts";
 import type { SystemKind } from "../systems/systems.ts";
 import type { CatalogueGame } from "./catalogue-game.ts";
+import { flycastBios } from "./emulators.ts";
 import { answered, type LaunchResult, type Outcome, PASS, refuse, startGame } from "./launcher.ts";
 import {
   dreamcastMessages,
@@ -190,7 +191,7 @@ function retroArch({ exe, core = "", rom }: Start): EmulatorStart {
 
 function flycast({ exe, root, rom }: Start): EmulatorStart {
   return {
-    args: ["-config", `config:Dreamcast.BiosPath=${join(root, "Bios", "Dreamcast")}`, rom],
+    args: [...flycastBios(root, "Dreamcast"), rom],
     answer: { engine: "flycast" },
     notes: [`ROM principal: ${rom}`, `Flycast: ${exe}`],
   };

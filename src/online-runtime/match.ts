@@ -15,7 +15,8 @@ import { createKof2002InputBridgeV1, type InputBridge, type Sample } from "./bri
 import { type InputHistory, packInput, unpackInput } from "./inputs.ts";
 import { SCRIPT_SHA256, scriptFile } from "./script.ts";
 
-const ROOM = "arcade_mame:kof2002";
+const GAME = "kof2002";
+const ROOM = `arcade_mame:${GAME}`;
 /** What happens with every frame does not write the status each time. */
 const STATUS_INTERVAL = 1000;
 
@@ -165,9 +166,9 @@ export function createMatches({ root, folder, port }: Surroundings): (session: M
 
   /** The files are looked at before every start: the other player relies on them being the same. */
   async function prepare() {
-    const { exe, rom, neoGeo, romPath } = mameFiles(root);
+    const { exe, rom, neoGeo, romPath } = await mameFiles(root, GAME);
     const script = scriptFile(folder);
-    if (![exe, rom("kof2002"), neoGeo, script].every(isFile)) {
+    if (![exe, rom, neoGeo, script].every(isFile)) {
       throw new Error("KOF2002 MAME Runtime: faltan archivos locales requeridos.");
     }
     if ((await fileDigest(exe)) !== mameDigests().program) {
@@ -176,7 +177,7 @@ export function createMatches({ root, folder, port }: Surroundings): (session: M
     if ((await fileDigest(script)) !== SCRIPT_SHA256) {
       throw new Error("KOF2002 MAME Runtime: script runtime incompatible.");
     }
-    return { exe, args: ["kof2002", "-rompath", romPath, "-autoboot_script", script, "-skip_gameinfo"] };
+    return { exe, args: [GAME, "-rompath", romPath, "-autoboot_script", script, "-skip_gameinfo"] };
   }
 
   async function sendInput(match: Match, { frame, mask }: Sample): Promise<void> {

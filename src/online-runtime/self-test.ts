@@ -48,7 +48,7 @@ const RESULT = "RESULTADO: MAME INPUT RUNTIME V1 SELFTEST = ";
 
 async function runTest({ root, folder, port, limit = 10_000 }: Surroundings, lines: string[]) {
   const script = scriptFile(folder);
-  const files = mameFiles(root);
+  const files = await mameFiles(root, "kof2002");
   await checkFiles(files, script, lines);
 
   const statusFile = join(root, "Data", "mame_input_runtime_v1_lua_status.txt");
@@ -109,7 +109,7 @@ const BRIEFLY = ["-seconds_to_run", "4", "-video", "none", "-sound", "none", "-s
 
 /** Refuses to test anything but the program that online matches are played with. */
 async function checkFiles(
-  { exe, rom, neoGeo }: ReturnType<typeof mameFiles>,
+  { exe, rom, neoGeo }: Awaited<ReturnType<typeof mameFiles>>,
   script: string,
   lines: string[],
 ): Promise<void> {
@@ -121,10 +121,9 @@ async function checkFiles(
   lines.push(...head("1 - PREFLIGHT"), `MAME_SHA=${digest}`, `MAME_SHA_ESPERADO=${expected}`);
   lines.push(`MAME_ESTABLE=${yes(stable)}`);
   if (!stable) throw new Error("MAME SHA no coincide; se aborta sin tocar nada.");
-  const game = rom("kof2002");
-  lines.push(`ROM_DIR_RESUELTO=${dirname(game)}`);
-  lines.push(`KOF2002_ZIP=${yes(isFile(game))}`, `NEOGEO_ZIP=${yes(isFile(neoGeo))}`);
-  if (!isFile(game)) throw new Error("La ruta activa MAME no contiene kof2002.zip");
+  lines.push(`ROM_DIR_RESUELTO=${dirname(rom)}`);
+  lines.push(`KOF2002_ZIP=${yes(isFile(rom))}`, `NEOGEO_ZIP=${yes(isFile(neoGeo))}`);
+  if (!isFile(rom)) throw new Error("La ruta activa MAME no contiene kof2002.zip");
   if (!isFile(neoGeo)) throw new Error("Falta neogeo.zip");
 }
 

@@ -191,7 +191,7 @@ test("what goes wrong becomes an answer with a text for the user", async () => {
   expect([program.token(), existsSync(file)]).toEqual([undefined, false]);
 });
 
-test("an answer that never ends is given up, and the session stays", async () => {
+test("an answer that never ends is given up, and ends a session only where the user leaves", async () => {
   const program = start();
   reply = ENTERED;
   await program.ask("login", {});
@@ -204,6 +204,8 @@ test("an answer that never ends is given up, and the session stays", async () =>
   vi.useRealTimers();
   await vi.waitFor(() => expect(answered).toHaveBeenCalledWith(expect.objectContaining({ status: 0 })));
   expect(program.token()).toBe("T1");
+  void program.ask("logout");
+  expect([program.token(), existsSync(file)]).toEqual([undefined, false]);
 });
 
 test("a session file of another user is dropped", async () => {

@@ -2,7 +2,7 @@ import { errorText, type Fields, isRecord, recordOf } from "../common/read.ts";
 import type { RequestChannel } from "../contract/channels.ts";
 import type { Handler, Program } from "../system/program.ts";
 import { SERVICE_MISSING } from "../system/services.ts";
-import { exchange } from "./exchange.ts";
+import { exchange, jsonHeaders } from "./exchange.ts";
 import { createTokenStore } from "./token-store.ts";
 
 interface AccountClient {
@@ -43,14 +43,12 @@ export function createAccountClient(
   async function ask(method: string, route: string, options: { body?: unknown; token?: string } = {}) {
     const base = serviceBase();
     if (!base) throw new ServiceMissing(SERVICE_MISSING);
-    const { body, token } = options;
-    const headers = token ? { authorization: `Bearer ${token}` } : undefined;
-    const limits = { idleLimit: 10_000, sizeLimit: 2 * 1024 * 1024 };
     const { status, text } = await exchange(`${base}/api/nebrix/account/${route}`, {
       method,
-      body,
-      headers,
-      ...limits,
+      body: options.body,
+      headers: jsonHeaders(options.token),
+      idleLimit: 10_000,
+      sizeLimit: 2 * 1024 * 1024,
     });
     return { status, ...parseAnswer(text, status) };
   }
@@ -88,9 +86,9 @@ export function createAccountClient(
 
   async function logout() {
     const token = tokens.current();
-    // Whoever wants to leave is let go, whether or not the service hears of it.
-    if (token) await ask("POST", "logout", { token }).catch(() => {});
+    // Whoever wants to leave is let go first, whether or not the service hears of it.
     tokens.forget();
+    if (token) await ask("POST", "logout", { token }).catch(() => {});
     return SIGNED_OUT;
   }
 

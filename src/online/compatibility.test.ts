@@ -100,3 +100,15 @@ test("the sets may lie where the settings put them", async () => {
   expect(await check("arcade_mame:kof2002")).toMatchObject({ ok: true });
   expect(runs()[1]).toBe(`-rompath ${folder};${place.at("Bios/NeoGeo")} -verifyroms kof2002`);
 });
+
+test("what the library would play is found, and the maker's MAME before the one chosen for other games", async () => {
+  chmodSync(place.put("Elsewhere/mame.exe", "#!/bin/sh\necho 0.250"), 0o755);
+  place.put("Config/external_engine_paths_v14_5.json", { mame: { path: place.at("Elsewhere/mame.exe") } });
+  rmSync(place.at("Roms/Arcade_MAME/kof2002.zip"));
+  rmSync(place.at("Bios"), { recursive: true });
+  place.put("Roms/Arcade_MAME/SNK/kof2002.7z");
+  place.put("Roms/Arcade_MAME/SNK/neogeo.zip");
+  expect(await check("arcade_mame:kof2002")).toMatchObject({ ok: true });
+  const folders = `${place.at("Roms/Arcade_MAME/SNK")};${place.at("Bios/Arcade_MAME")}`;
+  expect(runs()[1]).toBe(`-rompath ${folders} -verifyroms kof2002`);
+});

@@ -28,13 +28,13 @@ export async function checkCompatibility(roomId: string, root: string): Promise<
 
 /** The first thing that is missing or different, in the words for the user. */
 async function flawOf(game: string, root: string): Promise<string | undefined> {
-  const { exe, neoGeo, rom, romPath } = mameFiles(root);
+  const { exe, neoGeo, rom, romPath } = await mameFiles(root, game);
   const needsNeoGeo = neoGeoGames.has(game);
   if (!isFile(exe)) return FLAWS.mameMissing;
   const { output, errors } = await run(exe, ["-version"]);
   if (!(output || errors).includes("0.289")) return FLAWS.otherVersion;
   if ((await fileDigest(exe)) !== mameDigests().program) return FLAWS.otherBuild;
-  if (!isFile(rom(game))) return FLAWS.romMissing;
+  if (!isFile(rom)) return FLAWS.romMissing;
   if (needsNeoGeo && !isFile(neoGeo)) return FLAWS.biosMissing;
   if (!(await isGood(exe, romPath, game))) return FLAWS.badRom;
   if (needsNeoGeo && !(await isGood(exe, romPath, "neogeo"))) return FLAWS.badBios;

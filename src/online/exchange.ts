@@ -8,6 +8,8 @@ export interface ExchangeOptions {
   body?: unknown;
   /** For how long, in milliseconds, the connection may stay without activity. */
   idleLimit: number;
+  /** How long the whole exchange may take, in milliseconds, so that an answer in drops ends too. */
+  timeLimit?: number;
   /** The largest answer, in bytes, that is accepted. */
   sizeLimit: number;
   agent?: Agent;
@@ -18,9 +20,6 @@ interface Exchange {
   status: number;
   text: string;
 }
-
-/** How long a whole exchange may take, in milliseconds, so that an answer in drops ends too. */
-const TIME_LIMIT = 25_000;
 
 /** An exchange that was broken off because it went over one of its limits. */
 export class OverLimit extends Error {
@@ -37,12 +36,11 @@ export class OverLimit extends Error {
  * be sent with a `TypeError`.
  */
 export async function exchange(address: string, options: ExchangeOptions): Promise<Exchange> {
-  const { method = "GET", body, idleLimit, sizeLimit, agent } = options;
+  const { method = "GET", body, idleLimit, timeLimit = 25_000, sizeLimit, agent } = options;
   const url = new URL(address);
   const send = requestTo(url);
   const content = body === undefined ? undefined : Buffer.from(JSON.stringify(body));
   const headers = {
-    accept: "application/json",
     ...(content && { "content-type": "application/json", "content-length": String(content.length) }),
     ...options.headers,
   };
@@ -55,7 +53,7 @@ export async function exchange(address: string, options: ExchangeOptions): Promi
       });
     });
     const giveUp = () => request.destroy(new OverLimit("time"));
-    const end = setTimeout(giveUp, TIME_LIMIT);
+    const end = setTimeout(giveUp, timeLimit);
     request.on("close", () => clearTimeout(end));
     request.on("error", failed);
     request.on("timeout", giveUp);
@@ -63,8 +61,13 @@ export async function exchange(address: string, options: ExchangeOptions): Promi
   });
 }
 
+/** The headers of a request for JSON, in the name of the user whose token is given. */
+export function jsonHeaders(token?: string): Record<string, string> {
+  return { accept: "application/json", ...(token && { authorization: `Bearer ${token}` }) };
+}
+
 /** How an address is asked. Passwords and tokens leave this machine over HTTPS only. */
-export function requestTo({ protocol, hostname }: URL): typeof secureRequest {
+function requestTo({ protocol, hostname }: URL): typeof secureRequest {
   if (protocol === "https:") return secureRequest;
   if (protocol === "http:" && LOOPBACK.test(hostname)) return plainRequest;
   throw new TypeError("Protocolo API no soportado");

@@ -1,5 +1,5 @@
 import { type Fields, numberOf, recordOf, textOf } from "../common/read.ts";
-import { exchange, OverLimit } from "./exchange.ts";
+import { exchange, jsonHeaders, OverLimit } from "./exchange.ts";
 import { type OnlineAccess, onlineConnection, readRoomId } from "./service.ts";
 
 /** What the account service answered; `data` is its whole answer, null when there is none. */
@@ -28,13 +28,12 @@ export function createRankingClient({ token, accountsBase }: OnlineAccess): Rank
     if (!bearer) {
       return failed(401, "AUTH_REQUIRED", "Necesitas una sesión válida para consultar el ranking.");
     }
-    const base = accountsBase();
-    if (!base || !URL.canParse(path, base)) {
+    const address = `${accountsBase() ?? ""}${path}`;
+    if (!URL.canParse(address)) {
       return failed(0, "INVALID_RANKING_URL", "No se pudo construir la ruta del ranking.");
     }
-    const address = new URL(path, base).href;
     try {
-      const headers = { authorization: `Bearer ${bearer}` };
+      const headers = jsonHeaders(bearer);
       const { status, text } = await exchange(address, { headers, ...onlineConnection(address) });
       return readAnswer(status, text);
     } catch (error) {

@@ -1,8 +1,6 @@
-import { once } from "node:events";
-import type { IncomingMessage } from "node:http";
 import { type Fields, isRecord, recordsOf, textOf } from "../common/read.ts";
 import { steadinessOf, twoDecimals } from "../common/steadiness.ts";
-import { requestTo } from "./exchange.ts";
+import { exchange } from "./exchange.ts";
 import { RELAY_ID } from "./seats.ts";
 
 const CONTRACT = "nebrix-smart-route-v1";
@@ -12,7 +10,6 @@ const PROBES = 5;
 const PROBE_LIMIT = 2200;
 const CATALOGUE_LIMIT = 3000;
 const MOST_RELAYS = 32;
-const KEPT_BYTES = 64 * 1024;
 
 interface Relay {
   relayId: string;
@@ -108,38 +105,14 @@ export function routeFigures(times: readonly number[]) {
 /** A request without the user's session, timed from its start to the end of its answer. */
 async function getJson(address: string, idleLimit: number) {
   const started = performance.now();
-  try {
-    const { status, text } = await answerOf(address, idleLimit);
-    return { ok: status >= 200 && status <= 299, elapsed: performance.now() - started, data: parse(text) };
-  } catch {
-    return { ok: false, elapsed: performance.now() - started, data: undefined };
-  }
+  const headers = { "Cache-Control": "no-cache", "User-Agent": "Nebrix-SmartRoute/1" };
+  // Challenges wait for this: an answer that never ends must not hold them up.
+  const limits = { idleLimit, timeLimit: 2 * idleLimit, sizeLimit: 2 * 1024 * 1024 };
+  const { status, text } = await exchange(address, { headers, ...limits }).catch(() => NO_ANSWER);
+  return { ok: status >= 200 && status <= 299, elapsed: performance.now() - started, data: parse(text) };
 }
 
-async function answerOf(address: string, idleLimit: number) {
-  const headers = { "Cache-Control": "no-cache", "User-Agent": "Nebrix-SmartRoute/1" };
-  const url = new URL(address);
-  const request = requestTo(url)(url, { headers, timeout: idleLimit });
-  request.on("timeout", () => request.destroy());
-  // Challenges wait for this: an answer that never ends must not hold them up.
-  const end = setTimeout(() => request.destroy(), 2 * idleLimit);
-  // Whoever waits for the answer hears of it there.
-  request.on("error", () => {});
-  request.end();
-  try {
-    const [response]: IncomingMessage[] = await once(request, "response");
-    if (!response) throw new Error("no answer");
-    const kept: Buffer[] = [];
-    let size = 0;
-    for await (const block of response) {
-      size += block.length;
-      if (size <= KEPT_BYTES) kept.push(block);
-    }
-    return { status: response.statusCode ?? 0, text: Buffer.concat(kept).toString() };
-  } finally {
-    clearTimeout(end);
-  }
-}
+const NO_ANSWER = { status: 0, text: "" };
 
 function parse(text: string): unknown {
   try {

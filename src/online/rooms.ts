@@ -15,23 +15,23 @@ export function createRooms(ask: AskOnline, ranking: RankingClient, onBeat = () 
   let active = "";
   let timer: NodeJS.Timeout | undefined;
   let beating = false;
-  /** The rooms that the window has entered and not left, each with its last visit. */
-  const visits = new Map<string, symbol>();
+  /** The rooms that the window has entered and not left. */
+  const visited = new Set<string>();
 
   async function enterRoom(payload: unknown): Promise<Fields> {
     const roomId = roomIdOf(payload);
-    const visit = Symbol(roomId);
-    visits.set(roomId, visit);
+    visited.add(roomId);
     const answer = await join(roomId);
-    if (visits.get(roomId) === visit) startHeartbeat(roomId);
-    // The window left while it was still entering, so the service has to hear of it again.
-    else if (!visits.has(roomId)) void ask("POST", "/v1/rooms/leave", { body: { roomId } }).catch(() => {});
+    if (visited.has(roomId)) startHeartbeat(roomId);
     return answer;
   }
 
   async function join(roomId: string): Promise<Fields> {
     const body = { roomId, ...(await presenceOf(ranking, roomId)) };
-    return roomAnswer(roomId, await ask("POST", "/v1/rooms/enter", { body }));
+    const answer = await ask("POST", "/v1/rooms/enter", { body });
+    // The window left meanwhile, so the service has to hear of it again.
+    if (!visited.has(roomId)) void ask("POST", "/v1/rooms/leave", { body: { roomId } }).catch(() => {});
+    return roomAnswer(roomId, answer);
   }
 
   async function snapshot(payload: unknown): Promise<Fields> {
@@ -47,7 +47,7 @@ export function createRooms(ask: AskOnline, ranking: RankingClient, onBeat = () 
 
   async function leaveRoom(payload: unknown): Promise<Fields> {
     const roomId = roomIdOf(payload);
-    visits.delete(roomId);
+    visited.delete(roomId);
     if (active === roomId) stopHeartbeat();
     const { status } = await ask("POST", "/v1/rooms/leave", { body: { roomId } });
     return { ok: true, status, roomId };

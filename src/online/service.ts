@@ -1,7 +1,7 @@
 import { Agent as PlainAgent } from "node:http";
 import { Agent as SecureAgent } from "node:https";
 import { type Fields, isRecord, recordOf, textOf } from "../common/read.ts";
-import { type ExchangeOptions, exchange } from "./exchange.ts";
+import { type ExchangeOptions, exchange, jsonHeaders } from "./exchange.ts";
 
 /** The session's token and the addresses of the services, asked anew for each request. */
 export interface OnlineAccess {
@@ -47,13 +47,11 @@ export function createOnlineService({
   return async (method, path, { query, body }) => {
     const bearer = token();
     if (!bearer) throw failureOf(401, {}, "Authentication required.");
-    const base = roomsBase();
-    if (!base || !URL.canParse(path, base)) {
-      throw failureOf(500, {}, "Online service configuration error.");
-    }
-    const url = new URL(path, base);
+    const address = `${roomsBase() ?? ""}${path}`;
+    if (!URL.canParse(address)) throw failureOf(500, {}, "Online service configuration error.");
+    const url = new URL(address);
     for (const [name, value] of Object.entries(query ?? {})) url.searchParams.set(name, value);
-    const headers = { authorization: `Bearer ${bearer}`, "user-agent": "Nebrix-Desktop-Online/1" };
+    const headers = { ...jsonHeaders(bearer), "user-agent": "Nebrix-Desktop-Online/1" };
     const { status, text } = await exchange(url.href, {
       method,
       body,

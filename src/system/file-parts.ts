@@ -1,4 +1,4 @@
-import { closeSync, openSync, readSync } from "node:fs";
+import { closeSync, openSync, readFileSync, readSync } from "node:fs";
 
 /** Reads a stretch of a file; shorter than asked for where the file ends. */
 export type ReadPart = (position: number, length: number) => Buffer;
@@ -20,5 +20,14 @@ export function readParts<T>(path: string, use: (read: ReadPart) => T): T | unde
     return undefined;
   } finally {
     if (file !== undefined) closeSync(file);
+  }
+}
+
+/** The lines of another program's settings; none where that has not written any yet. */
+export function linesOf(path: string): string[] {
+  try {
+    return readFileSync(path, "utf8").split(/\r?\n/);
+  } catch {
+    return [];
   }
 }

@@ -1,9 +1,12 @@
-import { type Dirent, mkdirSync, readdirSync, type Stats, statSync } from "node:fs";
+import { type Dirent, lstatSync, mkdirSync, readdirSync, type Stats, statSync } from "node:fs";
 import { readdir } from "node:fs/promises";
 import { isAbsolute, join, relative } from "node:path";
 import { processState } from "./published.ts";
 
+/** A folder on a computer that is off holds up everything for half a minute, so what has been listed is known. */
 export function isFolder(path: string): boolean {
+  const shared = listings.current;
+  if (shared?.has(path)) return shared.get(path) !== undefined;
   return stats(path)?.isDirectory() ?? false;
 }
 
@@ -32,10 +35,10 @@ export function fileState(path: string): string {
   return `${found?.size} ${found?.mtimeMs}`;
 }
 
-function stats(path: string): Stats | undefined {
+function stats(path: string, read: typeof statSync = statSync): Stats | undefined {
   if (path === "") return undefined;
   try {
-    return statSync(path, { throwIfNoEntry: false });
+    return read(path, { throwIfNoEntry: false });
   } catch {
     // A folder on the way may not be entered, or links lead in a circle: there is nothing to use.
     return undefined;
@@ -177,11 +180,19 @@ function readEntries(folder: string): Entry[] | undefined {
 function toEntries(folder: string, entries: Dirent[]): Entry[] {
   // Joining every single path would take as long as reading the folder.
   const start = join(folder, "_").slice(0, -1);
-  return entries.map(entry => ({ name: entry.name, folder, path: start + entry.name, kind: kindOf(entry) }));
+  return entries.map(entry => {
+    const path = start + entry.name;
+    return { name: entry.name, folder, path, kind: kindOf(entry, path) };
+  });
 }
 
-function kindOf(entry: Dirent): Entry["kind"] {
-  if (entry.isDirectory()) return "folder";
-  if (entry.isFile()) return "file";
-  return entry.isSymbolicLink() ? "link" : "other";
+/** Windows lists what OneDrive and its like keep as links too. Only a closer look tells those that are none. */
+function kindOf(entry: Dirent, path: string): Entry["kind"] {
+  const known = entry.isSymbolicLink() ? (stats(path, lstatSync) ?? entry) : entry;
+  if (known.isDirectory()) return RECYCLE_BIN.test(entry.name) ? "other" : "folder";
+  if (known.isFile()) return "file";
+  return known.isSymbolicLink() ? "link" : "other";
 }
+
+/** Each disk has one at its top, in which deleted games would be found again. */
+const RECYCLE_BIN = /^\$recycle\.bin$/i;

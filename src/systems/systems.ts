@@ -103,17 +103,15 @@ function isNamed(kind: AnyKind, system: Fields): boolean {
   const test = namesOf(kind);
   const names = keysOf(system, NAMES);
   const all = test.sharesEmulator ? names : [...names, ...keysOf(system, EMULATORS)];
-  if (mentions(all, test.never)) return false;
+  if (areNamesOfOther(kind, all)) return false;
   if (names.some(name => test.exactly?.includes(name)) || mentions(all, test.words)) return true;
   const { gameIds } = test.byGames ? SYSTEMS[kind as SystemKind] : {};
   return gameIds !== undefined && recordsOf(system.games).some(game => gameIds.test(textOf(game.id)));
 }
 
 function hasFolder(kind: AnyKind, system: Fields): boolean {
-  const test = namesOf(kind);
-  const folder = [cleanKey(lastComponent(textOf(system.folder)))];
-  if (mentions([...folder, ...keysOf(system, [...NAMES, ...EMULATORS])], test.never)) return false;
-  return folder.some(name => test.exactly?.includes(name)) || mentions(folder, test.words);
+  const folder = cleanKey(lastComponent(textOf(system.folder)));
+  return areNamesOf(kind, [folder]) && !areNamesOfOther(kind, keysOf(system, [...NAMES, ...EMULATORS]));
 }
 
 function keysOf(system: Fields, fields: readonly string[]): string[] {

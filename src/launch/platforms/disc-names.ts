@@ -8,6 +8,7 @@ import {
   withoutExtension,
 } from "../../common/game-names.ts";
 import { type Fields, firstText } from "../../common/read.ts";
+import { remember } from "../../common/remember.ts";
 import { compactKey, lastComponent, signsAsWords, wordsIn } from "../../common/text.ts";
 import { textsIn } from "../../detection/passes/system-games.ts";
 import { indexBy, wordSet } from "../../detection/passes/words.ts";
@@ -41,7 +42,7 @@ const FIELDS =
   "title name alias aliases requiredFile requiredFiles fileNames fileName file romFile launchFile";
 
 /** Everything that the catalogue calls a game or its files. On the PlayStation 2 its id is a name too. */
-const namesOf = remembered((game: Fields) => {
+const namesOf = remember((game: Fields) => {
   const id = firstText(game, ["id", "gameId"]);
   const [, name] = /^ps2[_\s-]+(.+)/i.exec(id) ?? [];
   const further = [name?.replaceAll("_", " "), id === "ps2_okami" ? "Ookami" : undefined];
@@ -127,7 +128,7 @@ export function isOtherPrint(game: Fields, file: string): boolean {
   return hasOtherTitle(titleOf(game), file);
 }
 
-const titleOf = remembered((game: Fields) => [firstText(game, ["title", "name"])]);
+const titleOf = remember((game: Fields) => [firstText(game, ["title", "name"])]);
 
 /** Whether a file is called like a game and then says which edition it holds. */
 function isEditionOf(names: readonly string[], file: string): boolean {
@@ -157,12 +158,3 @@ const TELEVISION = /\b(?:pal|ntsc[uj]?|\d+\s*hz)\b/g;
 const IGNORED = wordSet(`the a an of and in to for with vs y la el los las de del usa europe japan world asia
   brazil spain italy france germany ireland australia korea en fr es it nl pt ja rev revision version ver
   disc disk cd dvd umd playstation sony psx ps1 ps2 psp`);
-
-function remembered<Result>(take: (game: Fields) => Result): (game: Fields) => Result {
-  const known = new WeakMap<Fields, Result>();
-  return game => {
-    const result = known.get(game) ?? take(game);
-    known.set(game, result);
-    return result;
-  };
-}

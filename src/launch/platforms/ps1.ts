@@ -8,6 +8,7 @@ import { isComplete, readSheet } from "../../detection/scanners/disc-sheets.ts";
 import { type FileRecord, filePriority } from "../../detection/scanners/place.ts";
 import type { Candidate } from "../../detection/scanners/scan.ts";
 import { replaceFile } from "../../system/json.ts";
+import { biosSettings } from "../emulators.ts";
 import type { Outcome } from "../launcher.ts";
 import { ps1Messages } from "../messages.ts";
 import { discMatcher } from "./disc-names.ts";
@@ -181,9 +182,7 @@ const LAUNCHER: PlatformLauncher = {
   answer: { earlyFastLaunch: true, engine: "retroarch", core: "swanstation" },
 };
 
-/** RetroArch looks for the BIOS in the platform's own folder, and must not keep that for other systems. */
 function writeSettings(file: string, bios: string): void {
   for (const folder of [dirname(file), bios]) mkdirSync(folder, { recursive: true });
-  const path = bios.replaceAll("\\", "/").replaceAll('"', '\\"');
-  replaceFile(file, `system_directory = "${path}"\r\nconfig_save_on_exit = "false"\r\n`);
+  replaceFile(file, biosSettings(bios));
 }

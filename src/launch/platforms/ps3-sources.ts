@@ -1,11 +1,10 @@
-import { readFileSync } from "node:fs";
 import { basename, dirname, join, relative, resolve } from "node:path";
 import { listOf, recordOf } from "../../common/read.ts";
 import { extensionOf, lastComponent, stemOf } from "../../common/text.ts";
 import { otherGameTest } from "../../detection/names/usual-names.ts";
 import { inspectIso } from "../../detection/ps3-discs.ts";
 import { contentIdIn, titleIdIn, titleIdOfContent } from "../../detection/ps3-ids.ts";
-import { readParts } from "../../system/file-parts.ts";
+import { linesOf, readParts } from "../../system/file-parts.ts";
 import { type Entry, entriesOf, fileSize, walkEntries } from "../../system/folders.ts";
 import { emulatorOf } from "../../system/installed-emulator.ts";
 import { readJson } from "../../system/json.ts";
@@ -172,21 +171,12 @@ function inspectPackage(path: string) {
 
 /** The images that were started in the emulator before, with their title ids. */
 function registeredGames(root: string): Map<string, string> {
-  const lines = textOfFile(join(emulatorFolder(root), "config", "games.yml")).split(/\r?\n/);
+  const lines = linesOf(join(emulatorFolder(root), "config", "games.yml"));
   const games = lines.flatMap((line): [string, string][] => {
     const [, id, path] = /^\s*([a-z]{4}\d{5})\s*:\s*["']?(.*?)["']?\s*$/i.exec(line) ?? [];
     return id && path ? [[resolve(emulatorFolder(root), path).toLowerCase(), id.toUpperCase()]] : [];
   });
   return new Map(games);
-}
-
-function textOfFile(path: string): string {
-  try {
-    return readFileSync(path, "utf8");
-  } catch {
-    // The emulator writes it when it is first used.
-    return "";
-  }
 }
 
 type Titles = ReadonlyMap<string, readonly string[]>;

@@ -4,9 +4,9 @@ import { extensionOf, lastComponent } from "../../common/text.ts";
 import { type FileRecord, filePriority } from "../../detection/scanners/place.ts";
 import type { Candidate } from "../../detection/scanners/scan.ts";
 import { fileSize, isFile, isFolder } from "../../system/folders.ts";
-import { SYSTEMS } from "../../systems/systems.ts";
 import type { Outcome } from "../launcher.ts";
 import { pspMessages } from "../messages.ts";
+import { isRomOf } from "../rom-names.ts";
 import { discMatcher } from "./disc-names.ts";
 import { launchFromStatus, type PlatformLauncher } from "./launch.ts";
 import type { Platform } from "./runtime.ts";
@@ -73,9 +73,8 @@ function isDiscFolder(path: string): boolean {
 }
 
 function isGame(path: string): boolean {
-  const types: readonly string[] = SYSTEMS.psp.files;
-  const type = extensionOf(path);
-  return isDiscFolder(path) || (type !== ".bin" && types.includes(type) && Boolean(fileSize(path)));
+  const isImage = extensionOf(path) !== ".bin" && isRomOf("psp", path) && Boolean(fileSize(path));
+  return isImage || isDiscFolder(path);
 }
 
 export function launchPsp(payload: Fields): Outcome {

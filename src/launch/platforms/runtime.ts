@@ -101,7 +101,7 @@ export function platformRuntime(platform: Platform, root: string) {
   };
 }
 
-export type PlatformRuntime = ReturnType<typeof platformRuntime>;
+type PlatformRuntime = ReturnType<typeof platformRuntime>;
 
 export function publishedRuntime(platform: Platform): PlatformRuntime | undefined {
   return published(platform.published) as PlatformRuntime | undefined;

@@ -1,8 +1,8 @@
-import { readFileSync } from "node:fs";
 import { dirname, join, resolve } from "node:path";
 import { type Fields, recordOf, recordsOf } from "../../common/read.ts";
 import { otherGameTest, usualTitles } from "../../detection/names/usual-names.ts";
 import { activeRoute } from "../../detection/scanners/place.ts";
+import { linesOf } from "../../system/file-parts.ts";
 import { isFolder } from "../../system/folders.ts";
 import { emulatorOf } from "../../system/installed-emulator.ts";
 import { readJson } from "../../system/json.ts";
@@ -51,13 +51,4 @@ export function getPrefPath(root: string): string {
   }
   const usual = process.env.APPDATA ? join(process.env.APPDATA, "Vita3K", "Vita3K") : "";
   return isFolder(usual) ? usual : "";
-}
-
-function linesOf(path: string): string[] {
-  try {
-    return readFileSync(path, "utf8").split(/\r?\n/);
-  } catch {
-    // Vita3K writes its configuration when it is first started.
-    return [];
-  }
 }

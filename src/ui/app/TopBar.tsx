@@ -36,7 +36,7 @@ export function TopBar() {
               runGlobalSearch();
             }}
           />
-          <span role="status" className="visually-hidden">
+          <span role="status" className="field-error">
             {missed && "Sin resultados"}
           </span>
         </div>

@@ -13,7 +13,7 @@ export function useImmersiveMode(): void {
       const leaves = event.key === "Escape" && immersiveActive && !document.querySelector("dialog[open]");
       if (event.key !== "F11" && !leaves) return;
       event.preventDefault();
-      void requestImmersiveMode(!immersiveActive);
+      if (!event.repeat) void requestImmersiveMode(!immersiveActive);
     };
     window.addEventListener("keydown", onKey);
     return () => {

@@ -21,8 +21,15 @@ export function openLayer(layer: HTMLElement, first?: HTMLElement | null): () =>
     // A layer that was opened from this one gives the focus back in its place.
     const above = layers[place];
     if (above && layer.contains(openers.get(above) ?? null)) openers.set(above, opener ?? null);
-    else if (opener instanceof HTMLElement && opener.isConnected) opener.focus();
+    else returnFocus(opener);
   };
+}
+
+/** A button that went with what it did leaves the focus to the layer that it stood in. */
+function returnFocus(opener: Element | null | undefined): void {
+  const top = layers.at(-1);
+  if (opener instanceof HTMLElement && opener.isConnected && opener !== document.body) opener.focus();
+  else if (top) firstControl(top)?.focus({ preventScroll: true });
 }
 
 /** Moves the focus to what comes into an open layer. One that only just opens chooses for itself. */

@@ -6,7 +6,6 @@
 import { errorText, type Fields, isRecord, textOf } from "../../common/read.ts";
 import { rejectionMessage } from "../library/answers.ts";
 import type { InstallerState, Kernel } from "../library/app-state.ts";
-import { readEngines } from "../library/loading.ts";
 import { aresSystems, followAres, installAresSystem, offerAresSystem } from "./ares-systems.ts";
 import { wordsOfInstalled } from "./families.ts";
 import { mameActions } from "./mame.ts";
@@ -18,7 +17,7 @@ type Known = InstallerState | undefined;
 
 export function installerActions(kernel: Kernel) {
   const { bridge, set } = kernel;
-  const mame = mameActions(kernel, () => readEngines(kernel));
+  const mame = mameActions(kernel);
   /** One install at a time for each dialog. A cancelled one takes a moment to end, and may be followed by another. */
   const runs = new Map<InstallerId, { cancelled: boolean; again: boolean }>();
 

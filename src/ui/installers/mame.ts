@@ -3,6 +3,7 @@
 import { type Fields, isRecord, textOf } from "../../common/read.ts";
 import { rejectionMessage } from "../library/answers.ts";
 import type { Kernel } from "../library/app-state.ts";
+import { readEngines } from "../library/loading.ts";
 
 /** What the MAME dialog shows; further fields stay as the installer sent them. */
 export type MameState = Fields & { readonly stage: string; readonly message: string };
@@ -12,7 +13,8 @@ export const mameSteps = ["preparing", "downloading", "verifying", "extracting",
 
 const FAILED = "No se pudo completar la instalación de MAME.";
 
-export function mameActions({ bridge, set, getState }: Kernel, readEngines: () => Promise<unknown>) {
+export function mameActions(kernel: Kernel) {
+  const { bridge, set, getState } = kernel;
   const show = (mameInstaller: MameState) => set({ mameInstaller });
   const merge = (change: Fields) =>
     set(({ mameInstaller: known }) => ({
@@ -35,7 +37,7 @@ export function mameActions({ bridge, set, getState }: Kernel, readEngines: () =
     try {
       const answer = await bridge.nebrix?.installMameV1?.();
       if (answer?.ok) {
-        await readEngines();
+        await readEngines(kernel);
         set({ launchNotice: null });
         show({
           stage: "success",

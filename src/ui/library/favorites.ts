@@ -4,12 +4,12 @@
  */
 
 import { listOf, recordsOf, textOf } from "../../common/read.ts";
+import { remember } from "../../common/remember.ts";
 import { cleanKey } from "../../common/text.ts";
 import type { GameRow } from "../data/games.ts";
 import { type SystemCard, systemKey } from "../data/systems.ts";
 import type { AppState, Favorite, Kernel, Surroundings } from "./app-state.ts";
 import { cardOf } from "./model.ts";
-import { remember } from "./remember.ts";
 import { lookupGameStatus } from "./status.ts";
 
 export interface FavoriteEntry {

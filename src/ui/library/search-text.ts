@@ -21,6 +21,15 @@ export function normalizeSearchText(text: string): string {
   return spacedKey(text.replace(/['’`]/g, ""));
 }
 
+/**
+ * What was typed, also in the wide letters of a Japanese keyboard. Names in another script are in no title, and
+ * the number beside one would find every game that has it.
+ */
+export function queryText(typed: string): string {
+  if (/(?!\p{Script=Latin})\p{L}/u.test(typed)) return "";
+  return normalizeSearchText(typed.replace(/[\uff01-\uff5e]+/g, wide => wide.normalize("NFKC")));
+}
+
 /** Whether the text holds these words from the beginning of a word. */
 export function speaksOf(text: string, words: string): boolean {
   // Looking for a blank and the words at once would stop at every blank.

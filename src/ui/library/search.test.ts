@@ -50,12 +50,14 @@ it.each([
 
 it.each([
   ["kof2002", ["The King of Fighters 2002"]],
+  ["ｋｏｆ　２００２", ["The King of Fighters 2002"]],
   ["re4", ["Resident Evil 4"]],
   ["gta vice", ["Grand Theft Auto: Vice City"]],
   ["mvc", ["Marvel vs. Capcom 2", "Marvel vs. Capcom 2", "Marvel vs. Capcom 2: New Age of Heroes"]],
   ["mario nes", ["Super Mario Bros. 3"]],
   ["final fantasy 10", ["Final Fantasy X"]],
   ["shining force", []],
+  ["マリオ3", []],
   ["…", []],
 ])("%s lists %j", (text, titles) => {
   expect(search(builtIn, text).games.map(({ title }) => title)).toEqual(titles);
@@ -78,7 +80,7 @@ it.each([
 
 it("shows a system, games or the library's normal view, always on the library page", () => {
   const { store } = openPage();
-  const shown = ["zelda", "wii", "qwxz"].map(searchText => {
+  const shown = ["zelda", "wii", "qwxz", "ゼルダ", " "].map(searchText => {
     store.set({ searchText, activePage: "home" });
     store.runGlobalSearch();
     const { activePage, selectedSystemId, selectedGameId, searchResults, missedSearch } = store.getState();
@@ -88,5 +90,7 @@ it("shows a system, games or the library's normal view, always on the library pa
     ["library", "nes", "zelda", true, ""],
     ["library", "wii", "wiisports", false, ""],
     ["library", "wii", "wiisports", false, "qwxz"],
+    ["library", "wii", "wiisports", false, "ゼルダ"],
+    ["library", "wii", "wiisports", false, ""],
   ]);
 });

@@ -19,6 +19,7 @@ import {
   padded,
   type QueryForm,
   queryForms,
+  queryText,
   speaksOf,
   toNumber,
 } from "./search-text.ts";
@@ -102,7 +103,7 @@ export function searchActions({ getState, set }: Kernel) {
     const state = getState();
     const { system, games } = search(indexOf(state), state.searchText);
     const [first] = games;
-    const missed = !system && !first && normalizeSearchText(state.searchText) !== "";
+    const missed = !system && !first && state.searchText.trim() !== "";
     if (missed) console.log("Nebrix busqueda sin resultados:", state.searchText);
     set({
       missedSearch: missed ? state.searchText : "",
@@ -156,7 +157,7 @@ function prepare({ games, rest }: SearchIndex, until = Number.POSITIVE_INFINITY)
 
 /** A text that names a series lists its games; any other names a system, or the games that it fits. */
 export function search(index: SearchIndex, text: string): Found {
-  const query = normalizeSearchText(text);
+  const query = queryText(text);
   if (!query) return { games: [] };
   prepare(index);
   const { systems, games } = index;

@@ -1,13 +1,13 @@
 /** What the lobby lists and finds, and which games have a room. */
 
 import { competitiveGames } from "../../common/competitive-games.ts";
+import { remember } from "../../common/remember.ts";
 import { cleanKey, lastComponent, spaced } from "../../common/text.ts";
 import type { SystemKind } from "../../systems/systems.ts";
 import type { GameRow } from "../data/games.ts";
 import { type SystemCard, systemKey } from "../data/systems.ts";
 import type { AppState, RoomRequest } from "../library/app-state.ts";
 import { cardOf } from "../library/model.ts";
-import { remember } from "../library/remember.ts";
 import { type LobbyRow, lobbySystems } from "./lobby-systems.ts";
 
 /** A system of the lobby that the library has too, with its games. */
@@ -112,7 +112,8 @@ export function requestedRoom(
 
 /** The games of one system that hold every word of the query. */
 export function gamesOf({ games }: LobbySystem, query: string): readonly GameRow[] {
-  return games.filter(game => holdsWords(gameText(game), spaced(query).split(" ")));
+  const words = wordsOf(query);
+  return games.filter(game => holdsWords(gameText(game), words));
 }
 
 /**
@@ -120,7 +121,7 @@ export function gamesOf({ games }: LobbySystem, query: string): readonly GameRow
  * one word has to be the game's own.
  */
 export function searchLobby(systems: readonly LobbySystem[], query: string) {
-  const words = spaced(query).split(" ");
+  const words = wordsOf(query);
   const found: LobbyGame[] = [];
   for (const system of systems) {
     const names = systemText(system);
@@ -132,6 +133,12 @@ export function searchLobby(systems: readonly LobbySystem[], query: string) {
     }
   }
   return { systems: systems.filter(system => holdsWords(systemText(system), words)), games: found };
+}
+
+/** The words to look for, also in a Japanese keyboard's wide letters. Another script's are in no game's title. */
+function wordsOf(query: string): readonly string[] {
+  const text = query.replace(/[！-～]/g, wide => wide.normalize("NFKC"));
+  return /(?!\p{Script=Latin})\p{L}/u.test(text) ? [text] : spaced(text).split(" ");
 }
 
 function holdsWords(text: string, words: readonly string[]): boolean {

@@ -69,6 +69,8 @@ test("a search finds games by their own words together with their system's", () 
   };
   expect(find("kof mame")).toEqual([[], ["KOF98", "KOF2002"]]);
   expect(find("mame")).toEqual([["arcade_mame"], []]);
+  expect(find("ＫＯＦ　９８™")).toEqual([[], ["KOF98"]]);
+  expect(find("ファイターズ 98")).toEqual([[], []]);
   expect(find("¿?")).toEqual([
     ["arcade_mame", "snes"],
     ["KOF98", "KOF2002", "pang", "sf2"],

@@ -1,4 +1,12 @@
-import { type CSSProperties, type KeyboardEvent, memo, useLayoutEffect, useRef, useState } from "react";
+import {
+  type CSSProperties,
+  type KeyboardEvent,
+  memo,
+  type RefObject,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
 import { classes } from "../app/classes.ts";
 import { useActions } from "../app/use-app.ts";
 import type { GameRow } from "../data/games.ts";
@@ -20,6 +28,8 @@ export function GameList({ state, games }: { state: AppState; games: readonly Ga
   const list = useRef<HTMLDivElement>(null);
   const [view, setView] = useState({ first: 0, count: 20 });
   const [focused, setFocused] = useState<number>();
+  /** The row to begin with. A list that nobody sees cannot be scrolled, so it waits until it is shown. */
+  const start = useRef<number>(undefined);
 
   const active = games.findIndex(({ id }) => id === state.selectedGameId);
   // The one row that Tab leads to. It is drawn wherever the list stands, as it may hold the focus.
@@ -34,7 +44,10 @@ export function GameList({ state, games }: { state: AppState; games: readonly Ga
       const count = Math.ceil(element.clientHeight / height / AROUND) * AROUND;
       setView(view => (view.first === first && view.count === count ? view : { first, count }));
     };
-    const observer = new ResizeObserver(look);
+    const observer = new ResizeObserver(() => {
+      begin(element, start);
+      look();
+    });
     observer.observe(element);
     element.addEventListener("scroll", look, { passive: true });
     return () => {
@@ -48,7 +61,8 @@ export function GameList({ state, games }: { state: AppState; games: readonly Ga
   // biome-ignore lint/correctness/useExhaustiveDependencies: the selection moves within a list without moving it.
   useLayoutEffect(() => {
     setFocused(undefined);
-    list.current?.scrollTo({ top: Math.max(0, active - 2) * rowHeight() });
+    start.current = Math.max(0, active - 2);
+    begin(list.current, start);
   }, [shown]);
 
   function moveFocus(event: KeyboardEvent): void {
@@ -145,6 +159,12 @@ const Row = memo(function Row(props: RowProps) {
     </button>
   );
 });
+
+function begin(list: HTMLElement | null, start: RefObject<number | undefined>): void {
+  if (start.current === undefined || !list?.clientHeight) return;
+  list.scrollTo({ top: start.current * rowHeight() });
+  start.current = undefined;
+}
 
 function rowHeight(): number {
   return ROW * Number.parseFloat(getComputedStyle(document.documentElement).fontSize);

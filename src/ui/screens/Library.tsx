@@ -6,7 +6,7 @@ import { moveInList } from "../app/list-keys.ts";
 import { useActions, useApp } from "../app/use-app.ts";
 import type { SystemCard } from "../data/systems.ts";
 import { gameArtUrl, isOfflineSystem, isXbox360Selection, systemDisplayInfo } from "../library/cards.ts";
-import { favoriteEntries, favoriteKey } from "../library/favorites.ts";
+import { favoriteKey } from "../library/favorites.ts";
 import { selectedGame, selectedSystem, shownGames } from "../library/model.ts";
 import { lookupGameStatus } from "../library/status.ts";
 import { GameList } from "./GameList.tsx";
@@ -176,10 +176,10 @@ function Preview() {
 }
 
 function FavoriteButton({ systemId, gameId }: { systemId: string; gameId: string }) {
-  const { toggleFavorite, removeFavorite } = useActions();
-  const state = useApp("homeFavorites", "librarySystemCards", "gamesBySystem");
+  const { toggleFavorite } = useActions();
+  const { homeFavorites } = useApp("homeFavorites");
   const key = favoriteKey(systemId, gameId);
-  const favorite = favoriteEntries(state).find(entry => entry.key === key);
+  const favorite = homeFavorites.some(other => favoriteKey(other.systemId, other.gameId) === key);
   const name = favorite ? "Quitar de favoritos" : "Añadir a favoritos";
   return (
     <button
@@ -187,9 +187,9 @@ function FavoriteButton({ systemId, gameId }: { systemId: string; gameId: string
       className="button secondary icon-only"
       aria-label={name}
       title={name}
-      onClick={() => (favorite ? removeFavorite(favorite) : toggleFavorite(systemId, gameId))}
+      onClick={() => toggleFavorite(systemId, gameId)}
     >
-      <Icon name="star" filled={favorite !== undefined} />
+      <Icon name="star" filled={favorite} />
     </button>
   );
 }

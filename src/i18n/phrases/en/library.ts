@@ -28,7 +28,7 @@ export const library: Phrases = {
   "Motor recomendado:": "Recommended emulator:",
   "Ruta ROMs:": "ROM folder:",
   "Carpeta ROMs externa activa": "External ROM folder in use",
-  "Ruta motor:": "Emulator folder:",
+  "Ruta motor:": "Emulator program:",
   "Abrir carpeta ROMs": "Open ROM folder",
   "Borrar carpeta ROMs externa": "Remove external ROM folder",
   "Emulación recomendada": "Recommended emulation",

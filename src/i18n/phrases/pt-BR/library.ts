@@ -28,7 +28,7 @@ export const library: Phrases = {
   "Motor recomendado:": "Emulador recomendado:",
   "Ruta ROMs:": "Pasta de ROMs:",
   "Carpeta ROMs externa activa": "Pasta externa de ROMs em uso",
-  "Ruta motor:": "Pasta do emulador:",
+  "Ruta motor:": "Programa do emulador:",
   "Abrir carpeta ROMs": "Abrir pasta de ROMs",
   "Borrar carpeta ROMs externa": "Remover pasta externa de ROMs",
   "Emulación recomendada": "Emulação recomendada",

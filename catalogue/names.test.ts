@@ -35,6 +35,16 @@ test.each<[SystemKind, string, string | undefined]>([
   ["ps2", "SLUS-20312 Final Fantasy X.iso", "ps2_final_fantasy_x"],
   ["ps2", "GTA San Andreas.iso", "ps2_grand_theft_auto_san_andreas"],
   ["ps2", "MGS2 Disc 1.iso", "ps2_metal_gear_solid_2_sons_of_liberty"],
+  ["ps2", "Final Fantasy 12.iso", "ps2_final_fantasy_xii"],
+  ["ps2", "God of War 1.iso", "ps2_god_of_war"],
+  ["ps2", "Tony Hawk Underground.iso", "ps2_tony_hawk_s_underground"],
+  ["genesis", "Sonic 3 (Europe).md", "sonic_the_hedgehog_3_genesis"],
+  ["genesis", "Bare Knuckle II (Japan).md", "streetsrage2"],
+  ["nes", "TMNT3.nes", "teenage_mutant_ninja_turtles_iii_the_manhattan_project_nes"],
+  // Another game of this console is called like the unpacked one's program.
+  ["wiiu", "Yoshi's Woolly World/code/yoshi.rpx", "wiiu_yoshis_woolly_world"],
+  // Many call a game so that came out on this console under another title.
+  ["snes", "Secret of Mana 2.sfc", "other"],
   ["snes", "Final Fight 2/ff2.sfc", "final_fight_2_snes"],
   ["gb", "Super Mario Land 2.gb", "supermarioland2"],
   ["psvita", "Danganronpa V3.vpk", "psvita_danganronpa_v3_killing_harmony"],

@@ -6,10 +6,11 @@ import { nebrixNaomi2PatchCacheV1 } from "./naomi2.ts";
 const { at, put, readJson } = testInstallation();
 const STATUS = "Data/rom_status_v14_1.json";
 const CATALOGUE = "Config/games_catalog_v13.json";
+const shipped = buildCatalogue()[CATALOGUE];
 
 /** Patches the catalogue's own games, and gives those that have a file. */
 function found(game = {}): Record<string, unknown>[] {
-  put(CATALOGUE, buildCatalogue()[CATALOGUE]);
+  put(CATALOGUE, shipped);
   const { games } = readJson(CATALOGUE).systems.find(({ systemId = "" }) => systemId === "Naomi2");
   put(STATUS, { systems: [{ systemId: "Naomi2", games: games.map(({ id = "" }) => ({ id, ...game })) }] });
   expect(nebrixNaomi2PatchCacheV1(at(STATUS))).toBe(true);

@@ -24,6 +24,13 @@ test("walks to the given depth and never follows a link", () => {
   expect(walk(join(root, "missing"))).toEqual([]);
 });
 
+test("deleted files and the notes of macOS are no files", () => {
+  mkdirSync(join(root, "$RECYCLE.BIN", "S-1-5-21", "$RAB12CD"), { recursive: true });
+  writeFileSync(join(root, "$RECYCLE.BIN", "S-1-5-21", "$RAB12CD", "deleted.nes"), "");
+  writeFileSync(join(root, "._b.nes"), "");
+  expect(names(walk(root))).toEqual(["a/deep/two.nes", "a/one.nes", "b.nes"]);
+});
+
 test("the stack order lists a folder's own files before those of its sub-folders", () => {
   const [first] = walk(root, { order: "stack" });
   expect(relative(root, first ?? "")).toBe("b.nes");

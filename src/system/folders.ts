@@ -168,8 +168,13 @@ function readEntries(folder: string): Entry[] | undefined {
 function toEntries(folder: string, entries: Dirent[]): Entry[] {
   // Joining every single path would take as long as reading the folder.
   const start = join(folder, "_").slice(0, -1);
-  return entries.map(entry => ({ name: entry.name, folder, path: start + entry.name, kind: kindOf(entry) }));
+  return entries
+    .filter(({ name }) => !NO_FILES.test(name))
+    .map(entry => ({ name: entry.name, folder, path: start + entry.name, kind: kindOf(entry) }));
 }
+
+/** What the player has deleted from a drive, and what macOS notes down beside each file: both are called like games. */
+const NO_FILES = /^(?:\$recycle\.bin$|\._)/i;
 
 function kindOf(entry: Dirent): Entry["kind"] {
   if (entry.isDirectory()) return "folder";

@@ -30,8 +30,8 @@ export function spelledOut(name: string): string {
   return name.replace(SERIES, series => `${SERIES_NAMES.get(series.toLowerCase())} `);
 }
 
-/** What everybody calls some series by. Two letters may mean anything unless the part's number follows. */
-const SERIES_NAMES = new Map([
+/** What everybody calls some series by. */
+const SHORT_SERIES = new Map([
   ["gta", "grand theft auto"],
   ["mgs", "metal gear solid"],
   ["nfs", "need for speed"],
@@ -44,16 +44,23 @@ const SERIES_NAMES = new Map([
   ["dbz", "dragon ball z"],
   ["thps", "tony hawks pro skater"],
   ["iss", "international superstar soccer"],
-  ["umk", "ultimate mortal kombat"],
   ["mk", "mortal kombat"],
-  ["sf", "street fighter"],
+  ["umk", "ultimate mortal kombat"],
+]);
+/** These letters may mean anything unless the part's number follows. */
+const SHORT_PARTS = new Map([
   ["dmc", "devil may cry"],
   ["ff", "final fantasy"],
   ["gt", "gran turismo"],
   ["re", "resident evil"],
+  ["sf", "street fighter"],
 ]);
-const SERIES =
-  /(?<![a-z\d])(?:(?:gta|mgs|nfs|cod|kof|n?smb|dkc|tmnt|dbz|thps|iss|u?mk)(?=[ivx]*(?![a-z]))|(?:dmc|ff|gt|re|sf)(?= ?(?:\d|[ivx]+(?![a-z]))))/gi;
+const SERIES_NAMES = new Map([...SHORT_SERIES, ...SHORT_PARTS]);
+const SERIES = new RegExp(
+  `(?<![a-z\\d])(?:(?:${[...SHORT_SERIES.keys()].join("|")})(?=[ivx]*(?![a-z]))|` +
+    `(?:${[...SHORT_PARTS.keys()].join("|")})(?= ?(?:\\d|[ivx]+(?![a-z]))))`,
+  "gi",
+);
 
 function outsideGroups(fullName: string): string {
   const name = withBlanks(fullName);

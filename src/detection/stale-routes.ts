@@ -2,7 +2,7 @@ import { existsSync } from "node:fs";
 import { basename, dirname, isAbsolute, join, resolve } from "node:path";
 import { firstText, textOf } from "../common/read.ts";
 import { type GameStatus, type StatusReport, type SystemStatus, verdict } from "../contract/status.ts";
-import { isInside } from "../system/folders.ts";
+import { isFolder, isInside } from "../system/folders.ts";
 import { emulatorOf } from "../system/installed-emulator.ts";
 import { chosenFoldersFor } from "../system/rom-folders.ts";
 import { systemIn } from "../systems/systems.ts";
@@ -35,9 +35,9 @@ function judgeSystem(system: SystemStatus, root: string): object[] {
   const name = firstText(system, ["systemName", "name", "title"]) || systemId || "Sistema sin nombre";
   const stored = textOf(system.folder);
   const folder = stored && resolve(root, stored);
-  const folderExists = folder !== "" && existsSync(folder);
+  const folderExists = isFolder(folder);
   const chosen = chosenFoldersFor(system, root);
-  const isStale = textOf(system.folderSource).toLowerCase() === "external" && !chosen.some(existsSync);
+  const isStale = textOf(system.folderSource).toLowerCase() === "external" && !chosen.some(isFolder);
 
   // A title that the emulator itself has installed outlasts the folder.
   const kind = systemIn(system);

@@ -3,8 +3,11 @@ import { readdir } from "node:fs/promises";
 import { isAbsolute, join, relative } from "node:path";
 import { processState } from "./published.ts";
 
+/** Within `shareListings` each folder is looked for once: a computer that is switched off lets everybody wait for seconds. */
 export function isFolder(path: string): boolean {
-  return stats(path)?.isDirectory() ?? false;
+  const known = listings.current;
+  if (known?.has(path)) return known.get(path) !== undefined;
+  return onceListed(`folder ${path}`, () => stats(path)?.isDirectory() ?? false);
 }
 
 export function isFile(path: string): boolean {

@@ -50,6 +50,7 @@ test.each<[SystemKind, string, string | undefined]>([
   ["psvita", "Danganronpa V3.vpk", "psvita_danganronpa_v3_killing_harmony"],
   ["ps2", "disc 1.iso", undefined],
   ["xbox360", "4D5307E6.iso", "x360_halo_3"],
+  ["xbox360", "Fallout 3 GOTY Edition.iso", "x360_fallout_3"],
   ["wiiu", "Tekken Tag Tournament 2 - Wii U Edition.wua", "wiiu_tekken_tag_tournament_2"],
   ["atari2600", "River.Raid.II.a26", "a2600_river_raid_ii"],
   ["n3ds", "Pokemon Ultra Sun (USA).3ds", "other"],

@@ -60,10 +60,7 @@ const ARTICLE_BEHIND = /^([^,]+), (L[aeo]s?|El|D[ei][ert]|Das|Il|Gli|L'|Une?|O)(
 /** Where a word begins in "MegaManIIITheWilyWars". */
 const JOINED = /(?<=[a-z])(?=[A-Z])|(?<=[A-Z])(?=[A-Z][a-z])|(?<=\d)(?=[A-Z]{1,2}[a-z])|(?<=[IVX]{2})(?=\d)/g;
 
-/** An "x" is a letter as often: "Mega Man X" is not the tenth. */
-const NUMERALS = new Map(
-  "i ii iii iv v vi vii viii ix - xi xii xiii xiv xv".split(" ").map((word, at) => [word, String(at + 1)]),
-);
+const NUMERALS = new Map("i ii iii iv v vi vii viii ix".split(" ").map((word, at) => [word, String(at + 1)]));
 
 /** Words that count as another one, and those that people leave out. */
 const SAME = new Map([

@@ -227,6 +227,7 @@ const MARKS_BEHIND = byWord(
       "ntsc u, ntsc j, en, eng, english, spanish, espanol, castellano, latino, french, german, italian, pt, pt br",
       "multi, translated, traducido, proper, repack, rip, full, decrypted, encrypted, trimmed, nkit, clean, fix",
       "fixed, retail, dump, backup, copy, copia, rom, roms, game, default, eboot, image, disc, disk, edition",
+      "goty, game of the year",
     ),
   ],
   -1,

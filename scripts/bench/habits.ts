@@ -172,7 +172,7 @@ export const HABITS: readonly Habit[] = [
     },
   },
   {
-    name: "numbered first parts and lost letters",
+    name: "an added 1 and a lost s",
     paths: ({ title }, { type }) => {
       const spoken = fileName(title.replace(/['’]s(?![a-z])/gi, ""));
       return [`${spoken}${/\d|\b[IVX]+\b/.test(title) ? "" : " 1"}${type}`];

@@ -4,8 +4,10 @@ import { engineTable } from "../src/ui/data/engines.ts";
 import { buildCatalogue } from "./build.ts";
 import { readSource } from "./read.ts";
 
+const shipped = buildCatalogue();
+
 test("the shipped files say what launchers and the window rely on", () => {
-  const { engines, systems } = JSON.parse(buildCatalogue()["Config/games_catalog_v13.json"]);
+  const { engines, systems } = JSON.parse(shipped["Config/games_catalog_v13.json"]);
   // Without an engine of its own an Atomiswave game reaches the launcher that knows how to start it.
   expect(systems.filter((system: { defaultEngine: string }) => !engines[system.defaultEngine])).toMatchObject(
     [{ systemId: "Atomiswave" }],
@@ -18,7 +20,7 @@ test("the shipped files say what launchers and the window rely on", () => {
 
 test("the installer brings every file", () => {
   const installer = readFileSync("electron-builder.yml", "utf8");
-  expect(Object.keys(buildCatalogue()).filter(path => !installer.includes(`- ${path}\n`))).toEqual([]);
+  expect(Object.keys(shipped).filter(path => !installer.includes(`- ${path}\n`))).toEqual([]);
 });
 
 test.each([

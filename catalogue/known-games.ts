@@ -1,5 +1,5 @@
 import { fnv1a32 } from "../src/common/hash.ts";
-import { isWithin, titleKey, titleWords } from "../src/common/title-words.ts";
+import { isWithin, spellings, titleKey, titleWords, withoutGenitives } from "../src/common/title-words.ts";
 import { indexBy } from "../src/detection/passes/words.ts";
 import { SYSTEMS } from "../src/systems/systems.ts";
 import { hasSource, parseTitles, readSource, type Source, type SourceGame } from "./read.ts";
@@ -32,10 +32,15 @@ export function knownGames(listed: readonly string[][], games: readonly SourceGa
   const isOwn = (titles: readonly string[]) => titles.some(title => keys.has(titleKey(title)));
   const titles = listed.filter(isOwn);
   const others = listed.filter(titles => !isOwn(titles)).flat();
+  const wanted = [...own, ...titles.flat()];
+  const shortened = wanted.filter(title => title !== withoutGenitives(title)).map(withoutGenitives);
   return {
     titles: titles.filter(({ length }) => length > 1),
-    others: hashesOf(others.map(titleKey)),
-    shared: hashesOf(sharedForms([...own, ...titles.flat()], others)),
+    others: hashesOf(others.flatMap(spellings).map(titleKey)),
+    shared: hashesOf([
+      ...sharedForms(wanted, others),
+      ...sharedForms(shortened, others.map(withoutGenitives)),
+    ]),
   };
 }
 

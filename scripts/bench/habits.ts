@@ -172,6 +172,13 @@ export const HABITS: readonly Habit[] = [
     },
   },
   {
+    name: "an added 1 and a lost s",
+    paths: ({ title }, { type }) => {
+      const spoken = fileName(title.replace(/['’]s(?![a-z])/gi, ""));
+      return [`${spoken}${/\d|\b[IVX]+\b/.test(title) ? "" : " 1"}${type}`];
+    },
+  },
+  {
     name: "names from web pages",
     paths: ({ title }, { type, name }) => {
       const words = capitals(title).join("-").toLowerCase();

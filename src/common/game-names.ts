@@ -22,9 +22,9 @@ export function sequelNumbers(name: string): Set<number> {
 }
 
 const NUMBERS = new Map(
-  [...NUMERALS].flatMap(([numeral, digit]) =>
-    [numeral, digit, `v${digit}`].map(word => [word, Number(digit)] as const),
-  ),
+  [...NUMERALS]
+    .slice(1)
+    .flatMap(([numeral, digit]) => [numeral, digit, `v${digit}`].map(word => [word, Number(digit)] as const)),
 );
 
 /**

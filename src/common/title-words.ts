@@ -22,6 +22,16 @@ export function plainWords(tokens: readonly string[]): string[] {
   return words;
 }
 
+/** Many people leave out the "s" of "Tony Hawk's Pro Skater". */
+export function withoutGenitives(title: string): string {
+  return title.replace(/['’]s(?![a-z])/gi, "");
+}
+
+/** A title in the ways in which people write it. */
+export function spellings(title: string): string[] {
+  return [...new Set([title, withoutGenitives(title)])];
+}
+
 /** Whether all of the words occur in a title, in their order. */
 export function isWithin(words: readonly string[], title: readonly string[]): boolean {
   let at = 0;
@@ -51,7 +61,7 @@ const ARTICLE_BEHIND = /^([^,]+), (L[aeo]s?|El|D[ei][ert]|Das|Il|Gli|L'|Une?|O)(
 const JOINED = /(?<=[a-z])(?=[A-Z])|(?<=[A-Z])(?=[A-Z][a-z])|(?<=\d)(?=[A-Z]{1,2}[a-z])|(?<=[IVX]{2})(?=\d)/g;
 
 export const NUMERALS = new Map(
-  "ii iii iv v vi vii viii ix".split(" ").map((word, at) => [word, String(at + 2)]),
+  "i ii iii iv v vi vii viii ix".split(" ").map((word, at) => [word, String(at + 1)]),
 );
 
 /** Words that count as another one, and those that people leave out. */
@@ -59,6 +69,10 @@ const SAME = new Map([
   ...NUMERALS,
   ..."the a an and n of version".split(" ").map((word): [string, string] => [word, ""]),
   ["versus", "vs"],
+  ["junior", "jr"],
+  ["first", "1st"],
+  ["second", "2nd"],
+  ["third", "3rd"],
   ["brothers", "bros"],
   ["colour", "color"],
   ["colours", "colors"],

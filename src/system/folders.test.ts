@@ -29,9 +29,10 @@ test("walks to the given depth and never follows a link", () => {
   expect(walk(join(root, "missing"))).toEqual([]);
 });
 
-test("deleted files are not found in the bin of their disk", () => {
+test("deleted files and the notes of macOS are no files", () => {
   mkdirSync(join(root, "$RECYCLE.BIN", "S-1-5-21"), { recursive: true });
   writeFileSync(join(root, "$RECYCLE.BIN", "S-1-5-21", "$R1A2B3C.nes"), "");
+  writeFileSync(join(root, "._b.nes"), "");
   expect(names(walk(root))).toEqual(["a/deep/two.nes", "a/one.nes", "b.nes"]);
 });
 
@@ -56,14 +57,13 @@ test("listings are shared within one run only", () => {
   expect(walk(root)).toHaveLength(readdirSync(root).length + 1);
 });
 
-test("a run may begin with what was listed ahead", async () => {
+test("a run may begin with what was listed ahead, and asks no folder again", async () => {
   const missing = join(root, "missing");
   const listings = await listAhead([root, missing]);
   const before = names(walk(root));
   rmSync(join(root, "a"), { recursive: true });
   mkdirSync(missing);
-  expect(shareListings(() => names(walk(root)), listings)).toEqual(before);
-  expect(shareListings(() => [join(root, "a"), missing].map(isFolder), listings)).toEqual([true, false]);
+  expect(shareListings(() => [names(walk(root)), isFolder(missing)], listings)).toEqual([before, false]);
 });
 
 test.each([

@@ -3,11 +3,11 @@ import { readdir } from "node:fs/promises";
 import { isAbsolute, join, relative } from "node:path";
 import { processState } from "./published.ts";
 
-/** A folder on a computer that is off holds up everything for half a minute, so what has been listed is known. */
+/** Within `shareListings` each folder is looked for once: a computer that is switched off lets everybody wait for seconds. */
 export function isFolder(path: string): boolean {
-  const shared = listings.current;
-  if (shared?.has(path)) return shared.get(path) !== undefined;
-  return stats(path)?.isDirectory() ?? false;
+  const known = listings.current;
+  if (known?.has(path)) return known.get(path) !== undefined;
+  return onceListed(`folder ${path}`, () => stats(path)?.isDirectory() ?? false);
 }
 
 export function isFile(path: string): boolean {
@@ -180,19 +180,21 @@ function readEntries(folder: string): Entry[] | undefined {
 function toEntries(folder: string, entries: Dirent[]): Entry[] {
   // Joining every single path would take as long as reading the folder.
   const start = join(folder, "_").slice(0, -1);
-  return entries.map(entry => {
-    const path = start + entry.name;
-    return { name: entry.name, folder, path, kind: kindOf(entry, path) };
-  });
+  return entries
+    .filter(({ name }) => !NO_FILES.test(name))
+    .map(entry => {
+      const path = start + entry.name;
+      return { name: entry.name, folder, path, kind: kindOf(entry, path) };
+    });
 }
+
+/** What the player has deleted from a drive, and what macOS notes down beside each file: both are called like games. */
+const NO_FILES = /^(?:\$recycle\.bin$|\._)/i;
 
 /** Windows lists what OneDrive and its like keep as links too. Only a closer look tells those that are none. */
 function kindOf(entry: Dirent, path: string): Entry["kind"] {
   const known = entry.isSymbolicLink() ? (stats(path, lstatSync) ?? entry) : entry;
-  if (known.isDirectory()) return RECYCLE_BIN.test(entry.name) ? "other" : "folder";
+  if (known.isDirectory()) return "folder";
   if (known.isFile()) return "file";
   return known.isSymbolicLink() ? "link" : "other";
 }
-
-/** Each disk has one at its top, in which deleted games would be found again. */
-const RECYCLE_BIN = /^\$recycle\.bin$/i;

@@ -3,7 +3,7 @@ import { firstFound } from "../../common/find.ts";
 import { fnv1a32 } from "../../common/hash.ts";
 import { type Fields, firstText, listOf, recordOf, recordsOf, textOf } from "../../common/read.ts";
 import { cleanKey, lastComponent } from "../../common/text.ts";
-import { isWithin, titleKey, titleWords } from "../../common/title-words.ts";
+import { isWithin, spellings, titleKey, titleWords } from "../../common/title-words.ts";
 import { onceListed } from "../../system/folders.ts";
 import { readJson } from "../../system/json.ts";
 import type { SystemKind } from "../../systems/systems.ts";
@@ -58,7 +58,7 @@ function learn(kind: SystemKind, root: string): GameNames {
   };
 
   const ownerAsWritten = (place: string): Owner | undefined => {
-    const [file = "", ...above] = place.split(/[\\/]/).reverse().slice(0, 3);
+    const [file = "", ...above] = place.replace(PROGRAM, ".rpx").split(/[\\/]/).reverse().slice(0, 3);
     const name = withoutType(file);
     const titles = titlesIn(name);
     const [whole = [], ...shorter] = titles;
@@ -78,6 +78,9 @@ function learn(kind: SystemKind, root: string): GameNames {
   );
   return { ownerOfFile, ownerOfName };
 }
+
+/** An unpacked game of the Wii U goes by its folder: its program is called as its makers liked. */
+const PROGRAM = /(?<=.)[\\/]code[\\/][^\\/]+\.rpx$/i;
 
 /** Whether letters stand in a name in their order: "sotc" is "Shadow of the Colossus". */
 function abbreviates(letters: string, name: string): boolean {
@@ -141,13 +144,15 @@ function titlesOf(games: readonly Fields[], known: KnownGames): Title[] {
       ...textsIn(game, ["aliases"]).map(withoutType),
       ...files.map(file => lastComponent(file).replace(/ ?\(.*/, "")),
     ];
-    return [...new Set(names)].map(text => titleOf(game, text));
+    return [...new Set(names.flatMap(spellings))].map(text => titleOf(game, text));
   });
   const owners = new Map(titles.map(({ game, key }) => [key, game]));
   const further = known.titles.flatMap(names => {
     const keys = names.map(titleKey);
     const game = firstFound(keys, key => owners.get(key));
-    return game ? names.filter((_, at) => !owners.has(keys[at] ?? "")).map(text => titleOf(game, text)) : [];
+    if (!game) return [];
+    const more = names.filter((_, at) => !owners.has(keys[at] ?? ""));
+    return more.flatMap(spellings).map(text => titleOf(game, text));
   });
   return [...titles, ...further];
 }

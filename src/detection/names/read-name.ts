@@ -30,8 +30,8 @@ export function spelledOut(name: string): string {
   return name.replace(SERIES, series => `${SERIES_NAMES.get(series.toLowerCase())} `);
 }
 
-/** What everybody calls some series by. Two letters may mean anything unless the part's number follows. */
-const SERIES_NAMES = new Map([
+/** What everybody calls some series by. */
+const SHORT_SERIES = new Map([
   ["gta", "grand theft auto"],
   ["mgs", "metal gear solid"],
   ["nfs", "need for speed"],
@@ -40,13 +40,27 @@ const SERIES_NAMES = new Map([
   ["smb", "super mario bros"],
   ["nsmb", "new super mario bros"],
   ["dkc", "donkey kong country"],
+  ["tmnt", "teenage mutant ninja turtles"],
+  ["dbz", "dragon ball z"],
+  ["thps", "tony hawks pro skater"],
+  ["iss", "international superstar soccer"],
+  ["mk", "mortal kombat"],
+  ["umk", "ultimate mortal kombat"],
+]);
+/** These letters may mean anything unless the part's number follows. */
+const SHORT_PARTS = new Map([
   ["dmc", "devil may cry"],
   ["ff", "final fantasy"],
   ["gt", "gran turismo"],
   ["re", "resident evil"],
+  ["sf", "street fighter"],
 ]);
-const SERIES =
-  /(?<![a-z\d])(?:(?:gta|mgs|nfs|cod|kof|n?smb|dkc)(?=[ivx]*(?![a-z]))|(?:dmc|ff|gt|re)(?= ?(?:\d|[ivx]+(?![a-z]))))/gi;
+const SERIES_NAMES = new Map([...SHORT_SERIES, ...SHORT_PARTS]);
+const SERIES = new RegExp(
+  `(?<![a-z\\d])(?:(?:${[...SHORT_SERIES.keys()].join("|")})(?=[ivx]*(?![a-z]))|` +
+    `(?:${[...SHORT_PARTS.keys()].join("|")})(?= ?(?:\\d|[ivx]+(?![a-z]))))`,
+  "gi",
+);
 
 function outsideGroups(fullName: string): string {
   const name = withBlanks(fullName);
@@ -154,7 +168,7 @@ export function isUnfinished(name: string): boolean {
 }
 
 const UNFINISHED =
-  /\b(?:alpha|beta|proto(?:type)?|demo|sample|kiosk|trial|taikenban|preview|bonus dis[ck])\b/i;
+  /\b(?:alpha|beta|proto(?:type)?|demo|sample|kiosk|trial|update|dlc|taikenban|preview|bonus dis[ck])\b/i;
 const GROUP = /\([^)]*\)?|\[[^\]]*\]?|\{[^}]*\}?/g;
 
 const REGIONS = new Map(
@@ -203,7 +217,7 @@ const CONSOLES = [
   }),
   ...marksIn("nintendo, sega, sony, microsoft, atari, 64, ngc, gcn, smd, psone, psv, ps2dvd, ps2cd, ngp"),
 ];
-const KNOWN_IN_FRONT = byWord([...CONSOLES, ...marksIn("copy of, copia de")], 0);
+const KNOWN_IN_FRONT = byWord([...CONSOLES, ...marksIn("copy of, copia de, disneys")], 0);
 const MARKS_BEHIND = byWord(
   [
     ...CONSOLES,
@@ -212,7 +226,8 @@ const MARKS_BEHIND = byWord(
     ...marksIn(
       "ntsc u, ntsc j, en, eng, english, spanish, espanol, castellano, latino, french, german, italian, pt, pt br",
       "multi, translated, traducido, proper, repack, rip, full, decrypted, encrypted, trimmed, nkit, clean, fix",
-      "fixed, retail, dump, backup, copy, copia, rom, roms, game, default, image, disc, disk, edition",
+      "fixed, retail, dump, backup, copy, copia, rom, roms, game, default, eboot, image, disc, disk, edition",
+      "goty, game of the year",
     ),
   ],
   -1,
@@ -223,8 +238,8 @@ const PRODUCT =
   "[a-z]{4} ?\\d{3} ?\\d{2}|[a-z\\d]{4}\\d{2}|[\\da-f]{16}|[\\da-f]{8}|" +
   "(?:nes|sns|nus|dol|rvl|wup|dmg|cgb|agb|ntr|twl|ctr) (?:[a-z] )?[a-z\\d]{2,4}";
 const IN_FRONT = new RegExp(`^(?:\\d{1,5}(?= )|(?:${PRODUCT})(?= |$))`);
-/** Years, discs, versions, languages and ids behind a title. */
+/** Years, discs, versions, languages and ids behind a title, and the number that people give the first of a series. */
 const NUMBERED = new RegExp(
   `(?:^| )(?:(?:dis[ck]o?|cd|dvd|gd|side) ?(?:\\d{1,2}|[a-d])(?: (?:of|de) \\d+)?|m(?:ulti)? ?\\d{1,2}|` +
-    `(?:19[789]|20[012])\\d|v ?\\d+(?: \\d+)*|ver(?:sion)? ?\\d+(?: \\d+)+|rev(?:ision)? ?(?:[a-z]|\\d+(?: \\d+)*)|${PRODUCT})$`,
+    `(?:19[789]|20[012])\\d|v ?\\d+(?: \\d+)*|ver(?:sion)? ?\\d+(?: \\d+)+|rev(?:ision)? ?(?:[a-z]|\\d+(?: \\d+)*)|${PRODUCT})$| [1i]$`,
 );

@@ -1,6 +1,5 @@
 import { join, resolve } from "node:path";
 import { type Fields, firstText, recordsOf } from "../../common/read.ts";
-
 import {
   AVAILABLE,
   type GameStatus,

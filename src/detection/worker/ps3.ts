@@ -1,7 +1,6 @@
 import { existsSync } from "node:fs";
 import { basename, dirname, join } from "node:path";
 import { type Fields, listOf, recordOf, textOf } from "../../common/read.ts";
-
 import { extensionOf, spacedKey, stemOf } from "../../common/text.ts";
 import { type StatusReport, verdict } from "../../contract/status.ts";
 import { type Entry, isFile, isFolder, walk } from "../../system/folders.ts";

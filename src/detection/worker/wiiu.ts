@@ -1,7 +1,6 @@
 import { existsSync } from "node:fs";
 import { join, resolve } from "node:path";
 import { type Fields, firstText, listOf, recordOf, recordsOf, textOf } from "../../common/read.ts";
-
 import {
   cleanKey,
   extensionOf,

@@ -21,6 +21,7 @@ export function sequelNumbers(name: string): Set<number> {
   return numbers;
 }
 
+/** The first of a series needs no number. */
 const NUMBERS = new Map(
   [...NUMERALS]
     .slice(1)

@@ -43,11 +43,8 @@ function learn(kind: SystemKind, root: string): GameNames {
     byId.size > 0 ? firstFound(idsIn(name), id => byId.get(id)) : undefined;
 
   // Many files share their folder.
-  const ownerOfName = remembering((name: string): Owner | undefined =>
-    firstFound(
-      new Set([name, spelledOut(name)]),
-      text => ownerById(text) ?? firstFound(titlesIn(text), ownerOfAny),
-    ),
+  const ownerOfName = remembering(
+    alsoInFull((name): Owner | undefined => ownerById(name) ?? firstFound(titlesIn(name), ownerOfAny)),
   );
   /** Who calls a file "Mega Man" in a folder "Mega Man 2" may mean either. */
   const saysMore = (folder: string, words: readonly string[], owner: Owner): boolean => {
@@ -58,7 +55,8 @@ function learn(kind: SystemKind, root: string): GameNames {
   };
 
   const ownerAsWritten = (place: string): Owner | undefined => {
-    const [file = "", ...above] = place.replace(PROGRAM, ".rpx").split(/[\\/]/).reverse().slice(0, 3);
+    const game = kind === "wiiu" ? place.replace(PROGRAM, ".rpx") : place;
+    const [file = "", ...above] = game.split(/[\\/]/).reverse().slice(0, 3);
     const name = withoutType(file);
     const titles = titlesIn(name);
     const [whole = [], ...shorter] = titles;
@@ -73,10 +71,17 @@ function learn(kind: SystemKind, root: string): GameNames {
       firstFound(shorter, ownerOfAny)
     );
   };
-  const ownerOfFile = remembering((place: string) =>
-    firstFound(new Set([place, spelledOut(place)]), ownerAsWritten),
-  );
-  return { ownerOfFile, ownerOfName };
+  return { ownerOfFile: remembering(alsoInFull(ownerAsWritten)), ownerOfName };
+}
+
+/** Asks once more with the short names of series in words, when nobody knows them. */
+function alsoInFull(ownerOf: (name: string) => Owner | undefined) {
+  return (name: string): Owner | undefined => {
+    const owner = ownerOf(name);
+    if (owner) return owner;
+    const whole = spelledOut(name);
+    return whole === name ? undefined : ownerOf(whole);
+  };
 }
 
 /** An unpacked game of the Wii U goes by its folder: its program is called as its makers liked. */

@@ -55,12 +55,13 @@ export function usualPlaces(kind: SystemKind, root: string, places: readonly str
   const { ownerOfFile } = gameNames(kind, root);
   const owners = places.map(place => (isTrack(place) ? undefined : ownerOfFile(place)));
   const worse = worseCopies(places, owners);
-  const taken = new Set(places.map(lastComponent));
+  const isWhole = WHOLE_NAMES.has(kind);
+  const taken = new Set(isWhole ? places.map(lastComponent) : []);
   return places.map((place, at) => {
     const owner = owners[at];
     if (owner === "other" || worse.has(place)) return "";
     if (typeof owner !== "object") return place;
-    if (!WHOLE_NAMES.has(kind)) return usualName(owner, place);
+    if (!isWhole) return usualName(owner, place);
     const [file = usualName(owner, place)] = filesOf(owner);
     const name = withoutType(file) + extensionOf(place);
     if (taken.has(name)) return place;

@@ -4,6 +4,7 @@ import { request as secureRequest } from "node:https";
 import { dirname } from "node:path";
 import { Transform } from "node:stream";
 import { pipeline } from "node:stream/promises";
+import { withSystemCertificates } from "../system/certificates.ts";
 import type { Pin } from "./verify.ts";
 
 /** How an installer downloads, and what it says when that fails. */
@@ -120,7 +121,7 @@ async function followFrom<T>(
     if (first.protocol === "https:" && address.protocol !== "https:")
       throw new Error("El servidor quiso continuar la descarga por una conexión sin cifrar.");
     const asked = Date.now();
-    const { response, silent } = await ask(address, rules, signal);
+    const { response, silent } = await withSystemCertificates(() => ask(address, rules, signal));
     const code = response.statusCode ?? 0;
     const { location } = response.headers;
     if (code >= 300 && code < 400 && location) {

@@ -1,5 +1,6 @@
 import { type Agent, type IncomingMessage, request as plainRequest } from "node:http";
 import { request as secureRequest } from "node:https";
+import { withSystemCertificates } from "../system/certificates.ts";
 
 export interface ExchangeOptions {
   method?: string;
@@ -45,20 +46,22 @@ export async function exchange(address: string, options: ExchangeOptions): Promi
     ...options.headers,
   };
 
-  return new Promise((done, failed) => {
-    const request = send(url, { method, headers, timeout: idleLimit, agent }, response => {
-      readAnswer(response, sizeLimit).then(done, error => {
-        request.destroy();
-        failed(error);
+  const ask = () =>
+    new Promise<Exchange>((done, failed) => {
+      const request = send(url, { method, headers, timeout: idleLimit, agent }, response => {
+        readAnswer(response, sizeLimit).then(done, error => {
+          request.destroy();
+          failed(error);
+        });
       });
+      const giveUp = () => request.destroy(new OverLimit("time"));
+      const end = setTimeout(giveUp, timeLimit);
+      request.on("close", () => clearTimeout(end));
+      request.on("error", failed);
+      request.on("timeout", giveUp);
+      request.end(content);
     });
-    const giveUp = () => request.destroy(new OverLimit("time"));
-    const end = setTimeout(giveUp, timeLimit);
-    request.on("close", () => clearTimeout(end));
-    request.on("error", failed);
-    request.on("timeout", giveUp);
-    request.end(content);
-  });
+  return withSystemCertificates(ask);
 }
 
 /** The headers of a request for JSON, in the name of the user whose token is given. */

@@ -107,8 +107,8 @@ test("what the library would play is found, and the maker's MAME before the one 
   rmSync(place.at("Roms/Arcade_MAME/kof2002.zip"));
   rmSync(place.at("Bios"), { recursive: true });
   place.put("Roms/Arcade_MAME/SNK/kof2002.7z");
-  place.put("Roms/Arcade_MAME/SNK/neogeo.zip");
+  place.put("Roms/Arcade_MAME/neogeo.zip");
   expect(await check("arcade_mame:kof2002")).toMatchObject({ ok: true });
-  const folders = `${place.at("Roms/Arcade_MAME/SNK")};${place.at("Bios/Arcade_MAME")}`;
-  expect(runs()[1]).toBe(`-rompath ${folders} -verifyroms kof2002`);
+  const folders = ["Roms/Arcade_MAME/SNK", "Roms/Arcade_MAME", "Bios/Arcade_MAME"].map(place.at);
+  expect(runs()[1]).toBe(`-rompath ${folders.join(";")} -verifyroms kof2002`);
 });

@@ -1,4 +1,6 @@
-import { dirname, join } from "node:path";
+import { dirname, join, resolve } from "node:path";
+import { firstFound } from "../common/find.ts";
+import { distinct } from "../common/text.ts";
 import { isFile, listAhead } from "../system/folders.ts";
 import { emulatorOf, usualPlace } from "../system/installed-emulator.ts";
 import { mameBiosFolder } from "../system/mame-bios.ts";
@@ -8,15 +10,17 @@ import { romFolders } from "../system/rom-folders.ts";
 export async function mameFiles(root: string, game: string) {
   const [roms] = romFolders("arcade", root).folders;
   const rom = setIn(roms, game) ?? (await setBelow(roms, game)) ?? join(roms, `${game}.zip`);
-  const bios = mameBiosFolder(root);
+  // As for the library, what a set needs may lie beside it, in the system's own folder or among the BIOS files.
+  const folders = distinct([dirname(rom), resolve(roms), mameBiosFolder(root)]);
   // Players meet with the maker's MAME only, whichever they have chosen for their other games.
   const own = usualPlace("mame", root);
   return {
     exe: isFile(own) ? own : emulatorOf("arcade", root).exe,
     rom,
-    neoGeo: setIn(dirname(rom), "neogeo") ?? join(bios, "neogeo.zip"),
+    neoGeo:
+      firstFound(folders, folder => setIn(folder, "neogeo")) ?? join(mameBiosFolder(root), "neogeo.zip"),
     /** As MAME's option `-rompath` takes it. */
-    romPath: `${dirname(rom)};${bios}`,
+    romPath: folders.join(";"),
   };
 }
 

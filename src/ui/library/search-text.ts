@@ -22,12 +22,12 @@ export function normalizeSearchText(text: string): string {
 }
 
 /**
- * What was typed, also in the wide letters of a Japanese keyboard. Names in another script are in no title, and
- * the number beside one would find every game that has it.
+ * What was typed, also in the wide letters of a Japanese keyboard. Nothing for names in another script: they are in no
+ * title, and the number beside one would find every game that has it.
  */
-export function queryText(typed: string): string {
-  if (/(?!\p{Script=Latin})\p{L}/u.test(typed)) return "";
-  return normalizeSearchText(typed.replace(/[\uff01-\uff5e]+/g, wide => wide.normalize("NFKC")));
+export function latinText(typed: string): string | undefined {
+  if (/(?!\p{Script=Latin})\p{L}/u.test(typed)) return undefined;
+  return typed.replace(/[\uff01-\uff5e]+/g, wide => wide.normalize("NFKC"));
 }
 
 /** Whether the text holds these words from the beginning of a word. */

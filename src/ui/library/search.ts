@@ -13,13 +13,13 @@ import { firstOf } from "./model.ts";
 import {
   compact,
   compareTexts,
+  latinText,
   lines,
   normalizeSearchText,
   numeralForms,
   padded,
   type QueryForm,
   queryForms,
-  queryText,
   speaksOf,
   toNumber,
 } from "./search-text.ts";
@@ -157,7 +157,7 @@ function prepare({ games, rest }: SearchIndex, until = Number.POSITIVE_INFINITY)
 
 /** A text that names a series lists its games; any other names a system, or the games that it fits. */
 export function search(index: SearchIndex, text: string): Found {
-  const query = queryText(text);
+  const query = normalizeSearchText(latinText(text) ?? "");
   if (!query) return { games: [] };
   prepare(index);
   const { systems, games } = index;

@@ -8,6 +8,7 @@ import type { GameRow } from "../data/games.ts";
 import { type SystemCard, systemKey } from "../data/systems.ts";
 import type { AppState, RoomRequest } from "../library/app-state.ts";
 import { cardOf } from "../library/model.ts";
+import { latinText } from "../library/search-text.ts";
 import { type LobbyRow, lobbySystems } from "./lobby-systems.ts";
 
 /** A system of the lobby that the library has too, with its games. */
@@ -135,10 +136,10 @@ export function searchLobby(systems: readonly LobbySystem[], query: string) {
   return { systems: systems.filter(system => holdsWords(systemText(system), words)), games: found };
 }
 
-/** The words to look for, also in a Japanese keyboard's wide letters. Another script's are in no game's title. */
+/** The words to look for. Those of another script stay as they are, and are in no game's title. */
 function wordsOf(query: string): readonly string[] {
-  const text = query.replace(/[！-～]/g, wide => wide.normalize("NFKC"));
-  return /(?!\p{Script=Latin})\p{L}/u.test(text) ? [text] : spaced(text).split(" ");
+  const text = latinText(query);
+  return text === undefined ? [query] : spaced(text).split(" ");
 }
 
 function holdsWords(text: string, words: readonly string[]): boolean {

@@ -36,7 +36,6 @@ function installFirmware({ exe, root }: EmulatorStart, update: string): boolean 
     const child = spawn(exe, ["--headless", "--installfw", update], {
       cwd: dirname(exe),
       stdio: "ignore",
-      windowsHide: true,
       env: { ...process.env, NEBRIX_ROOT: root },
     });
     // A refused start is an error, and some are followed by a close: only the first finds somebody waiting.

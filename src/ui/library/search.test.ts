@@ -49,6 +49,7 @@ it.each([
   ["cemu", "wiiu"],
   ["snk", "neogeo"],
   ["xemu", "xbox"],
+  ["Classic Xbox", "xbox"],
   ["ファミコン", "nes"],
 ])("%s names the system %s", (text, system) => {
   expect(search(builtIn, text).system?.id).toBe(system);

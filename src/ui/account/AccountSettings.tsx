@@ -111,7 +111,7 @@ export function AccountSettings(props: AccountSettingsProps) {
                 <button
                   type="button"
                   className="button secondary"
-                  disabled={mailBusy}
+                  aria-disabled={mailBusy}
                   onClick={onChangePassword}
                 >
                   {mailBusy ? "Enviando..." : "Cambiar contraseña"}

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { nebrixMainMameFinalV5 } from "../src/detection/arcade-mame.ts";
+import type { PassPayload, ReportPass } from "../src/detection/pass.ts";
 import { nebrixGameCubePostWorkerRutaLibreV2 } from "../src/detection/passes/gamecube.ts";
 import {
   nebrixGbaPostWorkerRutaLibreEstadoRealV1,
@@ -12,7 +13,6 @@ import {
   nebrixSnesPostWorkerRutaLibreV73,
 } from "../src/detection/passes/snes.ts";
 import { nebrixWiiPostWorkerRutaLibreMatcherEstrictoV2 } from "../src/detection/passes/wii.ts";
-import type { PassPayload, ReportPass } from "../src/detection/passes.ts";
 import {
   nebrixAtari7800PatchCacheV1,
   nebrixPcEnginePatchCacheV1,

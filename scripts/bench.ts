@@ -1,6 +1,7 @@
 import { detection } from "./bench/detection.ts";
 import { habitual } from "./bench/habitual-names.ts";
 import { launching } from "./bench/launch.ts";
+import type { Measurement } from "./bench/measurement.ts";
 import { playing } from "./bench/own-files.ts";
 import { naming } from "./bench/real-names.ts";
 import { searching } from "./bench/search.ts";
@@ -8,24 +9,6 @@ import { waiting } from "./bench/slow-disk.ts";
 import { starting } from "./bench/start.ts";
 import { using } from "./bench/window.ts";
 import { build } from "./build.ts";
-
-/** One speed or size of the program that a user would feel. */
-export interface Measurement {
-  name: string;
-  /** A text says why it cannot be measured here. */
-  run(): Promise<Measured | string>;
-}
-
-export interface Measured {
-  measured: number;
-  unit: string;
-  /** What a plain tool needs for the same work. */
-  reference?: { name: string; value: number };
-  /** What the program must not exceed. */
-  bound?: number;
-  /** What it must reach. */
-  least?: number;
-}
 
 /** Add a measurement as a file of its own in `bench/`. */
 const measurements: Measurement[] = [

@@ -7,11 +7,11 @@ import { isRecord } from "../../src/common/read.ts";
 import { AVAILABLE, type GameStatus, type StatusReport } from "../../src/contract/status.ts";
 import { openProgram } from "../../src/host/request.ts";
 import { walk } from "../../src/system/folders.ts";
-import type { Measurement } from "../bench.ts";
 import { installation, project } from "../build.ts";
 import { HABITS } from "./habits.ts";
 import { collections } from "./habitual-names.ts";
 import { contentOf, makeInstallation } from "./library.ts";
+import type { Measurement } from "./measurement.ts";
 
 /** Whether games that are shown as available start with exactly the files that detection found for them. */
 export const playing: Measurement[] = [

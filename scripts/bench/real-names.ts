@@ -2,8 +2,8 @@ import { readdirSync, readFileSync, rmSync } from "node:fs";
 import { basename, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import type { StatusReport } from "../../src/contract/status.ts";
-import type { Measurement } from "../bench.ts";
 import { contentOf, makeInstallation } from "./library.ts";
+import type { Measurement } from "./measurement.ts";
 import { measureRequest } from "./program.ts";
 
 /**

@@ -4,7 +4,7 @@ import { initialState } from "../../src/ui/app-state.ts";
 import { libraryOf } from "../../src/ui/library/model.ts";
 import { createSearchIndex, search } from "../../src/ui/library/search.ts";
 import { buildStatusMap } from "../../src/ui/library/status.ts";
-import type { Measurement } from "../bench.ts";
+import type { Measurement } from "./measurement.ts";
 
 export const GAMES = 10_000;
 const QUERIES = ["zelda", "kof 2002", "mega man x", "fighting", "mario nes", "no such game"];

@@ -3,9 +3,9 @@ import { chmodSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, wr
 import { join, parse } from "node:path";
 import { writeJson } from "../../src/system/json.ts";
 import { EMULATORS, programPath } from "../../src/systems/emulators.ts";
-import type { Measured, Measurement } from "../bench.ts";
 import { project } from "../build.ts";
 import { makeLibrary } from "./library.ts";
+import type { Measured, Measurement } from "./measurement.ts";
 import { measureRequest } from "./program.ts";
 
 /** What a player does whose games lie on a disk that takes a moment for each question, as one in the network does. */

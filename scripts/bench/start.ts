@@ -6,8 +6,8 @@ import { fileURLToPath } from "node:url";
 import { chromium } from "playwright-core";
 import { findBrowser } from "../../src/host/browser.ts";
 import { startInBrowser } from "../../src/host/start.ts";
-import type { Measurement } from "../bench.ts";
 import { bridgeScript, installation, project } from "../build.ts";
+import type { Measurement } from "./measurement.ts";
 
 export const starting: Measurement[] = [
   {

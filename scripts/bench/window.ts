@@ -3,7 +3,7 @@ import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { startServices } from "../../services/all.ts";
 import { newPlace, openProgram } from "../../tests/program.ts";
-import type { Measured, Measurement } from "../bench.ts";
+import type { Measured, Measurement } from "./measurement.ts";
 import { GAMES, report } from "./search.ts";
 
 const SESSION = { nickname: "Ana", email: "ana@example.com", password: "secreto123" };

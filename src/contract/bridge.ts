@@ -29,6 +29,9 @@ export type Bridge = {
   };
 };
 
+/** The bridge as a page may find it: any object or member can be missing. */
+export type PageBridge = { readonly [Name in keyof Bridge]?: Partial<Bridge[Name]> };
+
 export function createBridge(transport: Transport): Bridge {
   const objects = Object.entries(bridgeTable).map(([name, members]) => [
     name,

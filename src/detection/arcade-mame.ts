@@ -10,7 +10,7 @@ import { romFolders } from "../system/rom-folders.ts";
 import { systemsOf } from "../systems/systems.ts";
 import { arcadeCatalogueSystem, findArchive, indexArchives, setKeys } from "./arcade.ts";
 import { othersFolders } from "./names/shared-folders.ts";
-import type { PassPayload } from "./passes.ts";
+import type { PassPayload } from "./pass.ts";
 import { engineFields, fileFields, fileLists, setTotals, statusFields } from "./report.ts";
 
 /**

@@ -1,10 +1,10 @@
 import { existsSync } from "node:fs";
 import { errorText, recordOf, recordsOf, textsIn } from "../common/read.ts";
-import { type Listings, listAhead, lookAhead } from "../system/folders.ts";
+import { listAhead, lookAhead } from "../system/folders.ts";
 import { writeJson } from "../system/json.ts";
 import { keepReport, readReport, writeReport } from "../system/report-file.ts";
 import { possibleFolders } from "../system/rom-folders.ts";
-import { inRun } from "../system/run.ts";
+import { inRun, type Listings } from "../system/run.ts";
 import { wakeDisks } from "../system/wake.ts";
 import { systemsOf } from "../systems/systems.ts";
 import { statusFile } from "./look.ts";

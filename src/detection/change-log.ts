@@ -2,7 +2,7 @@ import { join } from "node:path";
 import { errorText } from "../common/read.ts";
 import type { StatusReport } from "../contract/status.ts";
 import { writeLog, writeReport } from "../system/report-file.ts";
-import type { PassPayload } from "./passes.ts";
+import type { PassPayload } from "./pass.ts";
 
 export interface ChangeLog {
   /** The log's name under `Data`. */

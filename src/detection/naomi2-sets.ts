@@ -7,7 +7,7 @@ import { romFolders } from "../system/rom-folders.ts";
 import { isGameFile, SYSTEMS } from "../systems/systems.ts";
 import { closestFiles, closestGame, type Weights } from "./closest-file.ts";
 import { othersFolders } from "./names/shared-folders.ts";
-import { catalogueSystem } from "./passes/system-games.ts";
+import { catalogueSystem } from "./system-games.ts";
 
 interface WantedSet {
   id: string;

@@ -1,7 +1,6 @@
-import type { StatusReport } from "../contract/status.ts";
-import type { SystemKind } from "../systems/systems.ts";
 import { nebrixMainMameFinalV5 } from "./arcade-mame.ts";
 import { nebrixRutasCriticasMainOnlyV3B } from "./critical-routes.ts";
+import type { ReportPass } from "./pass.ts";
 import {
   nebrixAtomiswavePostWorkerRutaLibreV68,
   nebrixNaomi2PostWorkerRutaLibreV3,
@@ -20,34 +19,11 @@ import { nebrixN64MatcherEstrictoV5, nebrixN64PostWorkerRutaLibreV2 } from "./pa
 import { nebrixSnesHackPostWorkerRutaLibreV3, nebrixSnesPostWorkerRutaLibreV73 } from "./passes/snes.ts";
 import { nebrixWiiPostWorkerRutaLibreMatcherEstrictoV2 } from "./passes/wii.ts";
 import { nebrixWiiUSanitizeDetectReportV40A } from "./passes/wiiu-cleanup.ts";
-import type { Scans } from "./scanners/scan.ts";
 import { nebrixGlobalEstadoViejoRutasMuertasV1B } from "./stale-routes.ts";
 import { nebrixAtari2600PostWorkerEstrictoV1 } from "./strict/atari2600.ts";
 import { nebrixWiiUPostWorkerRutaLibreEstadoRealV2 } from "./strict/wiiu.ts";
 import { nebrixXboxClassicPostUpdateV3 } from "./strict/xbox.ts";
 import { nebrixXbox360PostUpdateV1 } from "./strict/xbox360.ts";
-
-/** What every correction pass is told besides the report: the installation root and the status file. */
-export interface PassPayload {
-  root: string;
-  outputPath: string;
-  /** What is already known of the scanned systems. */
-  scans?: Scans;
-  /** The systems in the report, when it does not have all of them. */
-  kinds?: readonly SystemKind[];
-}
-
-/** Corrects its systems in the report and returns it. Some passes also store it, through `writeReport`. */
-export type ReportPass = (report: StatusReport, payload: PassPayload) => StatusReport;
-
-/** Scans a system's files and carries the result over into the report, in place. */
-export type SyncBlock = (report: StatusReport, payload: PassPayload) => void;
-
-/**
- * Corrects its system in the status file itself, through `readReport` and `writeReport`, and tells whether
- * it changed a value.
- */
-export type FilePatch = (statusPath: string) => unknown;
 
 /** What the detection chain calls by name. */
 export const reportPasses = {

@@ -15,7 +15,7 @@ import { emulatorOf } from "../system/installed-emulator.ts";
 import { settleReports, writeReport } from "../system/report-file.ts";
 import { inRun } from "../system/run.ts";
 import { SYSTEM_KINDS, SYSTEMS, type SystemKind, systemsOf } from "../systems/systems.ts";
-import type { PassPayload } from "./passes.ts";
+import type { PassPayload } from "./pass.ts";
 import { countAgain, engineFields, recountMissing, statusFields } from "./report.ts";
 
 /**

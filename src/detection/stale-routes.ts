@@ -6,7 +6,7 @@ import { emulatorOf } from "../system/installed-emulator.ts";
 import { chosenFoldersFor } from "../system/rom-folders.ts";
 import { systemIn } from "../systems/systems.ts";
 import { storeChanges } from "./change-log.ts";
-import type { PassPayload } from "./passes.ts";
+import type { PassPayload } from "./pass.ts";
 import { recountMissing, statusFields } from "./report.ts";
 
 /**

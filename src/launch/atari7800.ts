@@ -1,8 +1,8 @@
 import { resolve } from "node:path";
 import type { Fields } from "../common/read.ts";
-import { catalogueSystem } from "../detection/passes/system-games.ts";
 import { ATARI_7800 } from "../detection/patches/consoles.ts";
 import { findFile, isFileOf, listedGames } from "../detection/patches/full-names.ts";
+import { catalogueSystem } from "../detection/system-games.ts";
 import { isFile, isInside } from "../system/folders.ts";
 import { romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";

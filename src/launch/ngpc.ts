@@ -3,7 +3,7 @@ import { type Fields, firstText, textOf } from "../common/read.ts";
 import { cleanKey } from "../common/text.ts";
 import { AVAILABLE } from "../contract/status.ts";
 import { underUsualNames } from "../detection/names/usual-names.ts";
-import { catalogueSystem } from "../detection/passes/system-games.ts";
+import { catalogueSystem } from "../detection/system-games.ts";
 import { ngpcSearch } from "../detection/worker/ngpc.ts";
 import { biosFiles, biosFolder } from "../system/bios.ts";
 import { fileSize, isFile, isInside } from "../system/folders.ts";

@@ -3,7 +3,7 @@ import { isOtherGame } from "../common/game-names.ts";
 import type { Fields } from "../common/read.ts";
 import { textsIn } from "../common/read.ts";
 import { closestFiles, closestGame, type Weights } from "../detection/closest-file.ts";
-import { catalogueSystem } from "../detection/passes/system-games.ts";
+import { catalogueSystem } from "../detection/system-games.ts";
 import { isInside } from "../system/folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import type { SystemKind } from "../systems/systems.ts";

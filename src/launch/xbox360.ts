@@ -3,7 +3,7 @@ import { resolve } from "node:path";
 import { errorText, type Fields, firstText } from "../common/read.ts";
 import { cleanKey, fold, lastComponent, withoutGroups, wordsIn } from "../common/text.ts";
 import { AVAILABLE, ENGINE_MISSING } from "../contract/status.ts";
-import { numbered, wordSet } from "../detection/passes/words.ts";
+import { numbered, wordSet } from "../detection/words.ts";
 import { isFile, isInsideOne } from "../system/folders.ts";
 import { emulatorOf, programOf, usualPlace } from "../system/installed-emulator.ts";
 import type { Program } from "../system/program.ts";

@@ -2,7 +2,7 @@ import { type Dirent, lstatSync, mkdirSync, readdirSync, type Stats, statSync } 
 import { readdir, stat } from "node:fs/promises";
 import { basename, dirname, isAbsolute, join, relative } from "node:path";
 import { processState } from "./published.ts";
-import { shared } from "./run.ts";
+import { type Entry, type Listings, shared } from "./run.ts";
 
 /** Within a run each folder is looked for once: a computer that is switched off lets everybody wait for seconds. */
 export function isFolder(path: string): boolean {
@@ -74,15 +74,6 @@ export function isInsideOne(path: string, folders: readonly string[]): boolean {
   return folders.some(folder => isInside(path, folder));
 }
 
-/** One entry of a folder. Links are never followed. */
-export interface Entry {
-  name: string;
-  /** The path of the folder that it lies in. */
-  folder: string;
-  path: string;
-  kind: "file" | "folder" | "link" | "other";
-}
-
 /**
  * The entries of a folder in the order in which the file system lists them, or undefined when it cannot
  * be read.
@@ -94,8 +85,6 @@ export function entriesOf(folder: string): readonly Entry[] | undefined {
   listings?.set(folder, entries);
   return entries;
 }
-
-export type Listings = Map<string, readonly Entry[] | undefined>;
 
 /** Works something out once for as long as listings are shared. */
 export function onceListed<Result>(name: string, workOut: () => Result): Result {

@@ -14,7 +14,7 @@ import { errorText } from "../common/read.ts";
 import { entriesOf } from "./folders.ts";
 import { fullDisk, isHeld, movePatiently } from "./move.ts";
 import { processState } from "./published.ts";
-import { shared } from "./run.ts";
+import { type JsonStyle, shared } from "./run.ts";
 
 /** Parses a JSON file; fails when it is missing or damaged. A byte-order mark is no part of the content. */
 export function parseFile(path: string): unknown {
@@ -94,15 +94,6 @@ export function removeLeftovers(folder: string, file = ""): void {
       // Somebody holds it; the next start will remove it.
     }
   }
-}
-
-export interface JsonStyle {
-  /** Some files end with a line feed, most do not. */
-  finalNewline?: boolean;
-  /** For files whose byte-order mark should stay. */
-  byteOrderMark?: boolean;
-  /** Creates the file's folder when it is missing. */
-  createFolder?: boolean;
 }
 
 export function writeJson(path: string, value: unknown, style: JsonStyle = {}): void {

@@ -2,11 +2,8 @@ import { existsSync, mkdirSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { errorText } from "../common/read.ts";
 import { fileState } from "./folders.ts";
-import { type JsonStyle, parseAfresh, writeJson, writeJsonPatiently } from "./json.ts";
-import { shared } from "./run.ts";
-
-/** What a run has written, by its file. */
-export type HeldReports = Map<string, { report: unknown; style?: JsonStyle }>;
+import { parseAfresh, writeJson, writeJsonPatiently } from "./json.ts";
+import { type JsonStyle, shared } from "./run.ts";
 
 /** Reads a status file; fails when it is missing or damaged. */
 export function readReport(path: string): unknown {

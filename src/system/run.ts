@@ -1,6 +1,4 @@
-import type { Listings } from "./folders.ts";
 import { processState } from "./published.ts";
-import type { HeldReports } from "./report-file.ts";
 
 /**
  * What goes on without a pause, such as all steps of a detection, may share what it reads: until its end no file
@@ -13,6 +11,30 @@ export interface Run {
   files?: Map<string, unknown>;
   /** Status files stay in memory, where one step after another rewrites them, until the run has ended. */
   reports?: HeldReports;
+}
+
+/** One entry of a folder. Links are never followed. */
+export interface Entry {
+  name: string;
+  /** The path of the folder that it lies in. */
+  folder: string;
+  path: string;
+  kind: "file" | "folder" | "link" | "other";
+}
+
+export type Listings = Map<string, readonly Entry[] | undefined>;
+
+/** What a run has written, by its file. */
+export type HeldReports = Map<string, { report: unknown; style?: JsonStyle }>;
+
+/** How a JSON file is written. */
+export interface JsonStyle {
+  /** Some files end with a line feed, most do not. */
+  finalNewline?: boolean;
+  /** For files whose byte-order mark should stay. */
+  byteOrderMark?: boolean;
+  /** Creates the file's folder when it is missing. */
+  createFolder?: boolean;
 }
 
 /** Does work as one run. Within another run it shares what that one does. */

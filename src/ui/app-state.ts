@@ -4,19 +4,16 @@
  */
 
 import type { Fields } from "../common/read.ts";
-import type { Bridge } from "../contract/bridge.ts";
+import type { PageBridge } from "../contract/bridge.ts";
 import { defaultGameCatalog, type GameRow } from "./data/games.ts";
 import { type PlaceholderRoom, placeholderRooms } from "./data/rooms.ts";
 import { librarySystems, type SystemCard } from "./data/systems.ts";
-import type { MameState } from "./installers/mame.ts";
+import type { InstallerState, MameState } from "./installers/package.ts";
 import type { InstallerId } from "./installers/packages.ts";
 import { emptyStatusMap, type StatusMap } from "./library/status.ts";
 
 export type PageKey = "home" | "library" | "online" | "ranking" | "languages" | "config";
 export type DisplayMode = "fullscreen" | "window";
-
-/** The bridge as a page may find it: any object or member can be missing. */
-export type PageBridge = { readonly [Name in keyof Bridge]?: Partial<Bridge[Name]> };
 
 export interface Favorite {
   readonly systemId: string;
@@ -91,13 +88,6 @@ export interface SystemGuide {
   readonly intro: string;
   readonly sections: readonly { readonly title: string; readonly text: string }[];
 }
-
-/** What the dialog of an emulator's installation shows; other fields stay as the installer sent them. */
-export type InstallerState = Fields & {
-  readonly phase: string;
-  readonly title: string;
-  readonly message: string;
-};
 
 /** The updater's last status as the main process sent it, its phase in lower case. */
 export type UpdaterStatus = Fields & { readonly phase: string };

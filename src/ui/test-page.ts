@@ -1,6 +1,6 @@
 import { vi } from "vitest";
+import type { PageBridge } from "../contract/bridge.ts";
 import type { SystemStatus } from "../contract/status.ts";
-import type { PageBridge } from "./app-state.ts";
 import { createStore } from "./store.ts";
 
 vi.spyOn(console, "log").mockReturnValue();

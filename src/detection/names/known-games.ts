@@ -5,7 +5,7 @@ import { cleanKey } from "../../common/text.ts";
 import { isWithin } from "../../common/title-words.ts";
 import { onceListed } from "../../system/folders.ts";
 import type { SystemKind } from "../../systems/systems.ts";
-import { catalogueSystem } from "../passes/system-games.ts";
+import { catalogueSystem } from "../system-games.ts";
 import { idsIn, spelledOut, titlesBeforeAddition, titlesIn, withoutType } from "./read-name.ts";
 import { type Owner, shortens, titleOwners } from "./title-owners.ts";
 

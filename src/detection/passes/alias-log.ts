@@ -1,7 +1,7 @@
 import { firstText } from "../../common/read.ts";
+import { type GameRow, IDS } from "../system-games.ts";
 import type { Claim } from "./alias-matcher.ts";
 import type { Scan } from "./route-pass.ts";
-import { type GameRow, IDS } from "./system-games.ts";
 
 /** What the logs of the alias passes say first. Their labels differ from system to system. */
 export function scanLines(

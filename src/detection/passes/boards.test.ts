@@ -1,7 +1,7 @@
 import { rmSync } from "node:fs";
 import { expect, test } from "vitest";
 import type { GameStatus } from "../../contract/status.ts";
-import type { ReportPass } from "../passes.ts";
+import type { ReportPass } from "../pass.ts";
 import {
   nebrixAtomiswavePostWorkerRutaLibreV68 as atomiswave,
   nebrixNaomiPostWorkerRutaLibreV4 as naomi,

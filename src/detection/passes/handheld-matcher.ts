@@ -11,9 +11,9 @@ import {
 } from "../../common/text.ts";
 import { fitsPattern, isPattern } from "../../common/wildcard.ts";
 import { fileSize } from "../../system/folders.ts";
-import type { RomFile } from "./rom-files.ts";
-import { type GameRow, hasForeignTitle, IDS, TITLES } from "./system-games.ts";
-import { filesWithAll } from "./words.ts";
+import { hasForeignTitle, type RomFile } from "../rom-files.ts";
+import { type GameRow, IDS, TITLES } from "../system-games.ts";
+import { filesWithAll } from "../words.ts";
 
 /** How the names of a handheld's games and files are cleaned and compared. */
 export interface HandheldRules {

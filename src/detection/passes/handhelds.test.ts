@@ -1,6 +1,6 @@
 import { rmSync } from "node:fs";
 import { expect, test } from "vitest";
-import type { ReportPass } from "../passes.ts";
+import type { ReportPass } from "../pass.ts";
 import {
   nebrixGbPostWorkerRutaLibreEstadoRealV1 as gb,
   nebrixGbaPostWorkerRutaLibreEstadoRealV1 as gba,

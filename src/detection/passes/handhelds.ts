@@ -5,8 +5,11 @@ import { isFile, isFolder } from "../../system/folders.ts";
 import { romFolders } from "../../system/rom-folders.ts";
 import { SYSTEMS, systemsOf } from "../../systems/systems.ts";
 import { type ChangeLog, storeReport, writePassLog } from "../change-log.ts";
-import type { PassPayload, ReportPass } from "../passes.ts";
+import type { PassPayload, ReportPass } from "../pass.ts";
 import { countGames, statusFields } from "../report.ts";
+import { listRoms } from "../rom-files.ts";
+import { gameRows } from "../system-games.ts";
+import { numbered, wordSet } from "../words.ts";
 import { type Candidate, candidateKey, type HandheldRules, matchHandheld } from "./handheld-matcher.ts";
 import {
   changeGame,
@@ -17,9 +20,6 @@ import {
   type SystemNames,
   systemFields,
 } from "./marks.ts";
-import { listRoms } from "./rom-files.ts";
-import { gameRows } from "./system-games.ts";
-import { numbered, wordSet } from "./words.ts";
 
 /** A handheld system: its files are scored against all its games, and each file serves one of them. */
 interface Handheld {

@@ -6,7 +6,7 @@ import { emulatorOf } from "../../system/installed-emulator.ts";
 import { EMULATORS } from "../../systems/emulators.ts";
 import { SYSTEMS, type SystemKind } from "../../systems/systems.ts";
 import { engineFields } from "../report.ts";
-import { type GameRow, IDS } from "./system-games.ts";
+import { type GameRow, IDS } from "../system-games.ts";
 
 /** A system's emulator as the report names it. */
 export interface Engine {

@@ -1,12 +1,12 @@
 import { withoutExtension } from "../../common/game-names.ts";
 import { indexBy } from "../../common/index-by.ts";
 import { compactKey, extensionOf, lastComponent } from "../../common/text.ts";
+import { hasForeignTitle, type RomFile } from "../rom-files.ts";
+import { type GameRow, namedFiles } from "../system-games.ts";
 import { judgeClaims, oneForEach, type Verdict } from "../verdicts.ts";
+import { numbered, textIndex, wordSet, wordsOf } from "../words.ts";
 import { gameOf, sections } from "./alias-log.ts";
-import type { RomFile } from "./rom-files.ts";
 import type { RouteMatch, Scan } from "./route-pass.ts";
-import { type GameRow, hasForeignTitle, namedFiles } from "./system-games.ts";
-import { numbered, textIndex, wordSet, wordsOf } from "./words.ts";
 
 /**
  * Matches Nintendo 64 games with their files. The rarer a word is among the titles, the more it counts, since

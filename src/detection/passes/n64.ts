@@ -1,11 +1,11 @@
 import { compactKey, extensionOf } from "../../common/text.ts";
 import { SYSTEMS } from "../../systems/systems.ts";
+import type { GameRow } from "../system-games.ts";
+import { wordSet } from "../words.ts";
 import { matchStrictly } from "./n64-matcher.ts";
 import { matchByName, nameFinder } from "./name-index.ts";
 import { type RouteMatch, routePass, type Scan } from "./route-pass.ts";
 import { longWords, type NamedFile, similarFinder } from "./similar-names.ts";
-import type { GameRow } from "./system-games.ts";
-import { wordSet } from "./words.ts";
 
 const NAMES = { systemId: "n64", searchSystemId: "n64", systemName: "Nintendo 64" };
 

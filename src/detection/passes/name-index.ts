@@ -2,9 +2,9 @@ import { isAbsolute, resolve } from "node:path";
 import { indexBy } from "../../common/index-by.ts";
 import { extensionOf, lastComponent, stemOf } from "../../common/text.ts";
 import { isFile, isInside } from "../../system/folders.ts";
-import type { RomFile } from "./rom-files.ts";
+import type { RomFile } from "../rom-files.ts";
+import { type GameRow, guessedFiles, namedFiles } from "../system-games.ts";
 import type { RouteMatch, Scan } from "./route-pass.ts";
-import { type GameRow, guessedFiles, namedFiles } from "./system-games.ts";
 
 /** How a system's games are found by the full names of their files. */
 export interface NameRules {

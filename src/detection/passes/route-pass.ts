@@ -3,8 +3,10 @@ import { type StatusReport, type SystemStatus, verdict } from "../../contract/st
 import { type RomFolders, romFolders } from "../../system/rom-folders.ts";
 import { type SystemKind, systemsOf } from "../../systems/systems.ts";
 import { type ChangeLog, storeReport } from "../change-log.ts";
-import type { PassPayload, ReportPass } from "../passes.ts";
+import type { PassPayload, ReportPass } from "../pass.ts";
 import { recountSystems, statusFields } from "../report.ts";
+import { listRoms, type RomFile } from "../rom-files.ts";
+import { type GameRow, gameRows } from "../system-games.ts";
 import {
   type Change,
   changeGame,
@@ -16,8 +18,6 @@ import {
   type SystemNames,
   systemFields,
 } from "./marks.ts";
-import { listRoms, type RomFile } from "./rom-files.ts";
-import { type GameRow, gameRows } from "./system-games.ts";
 
 /** A pass that judges every game of one system anew by the files that really lie in its folders. */
 interface RoutePass {

@@ -1,7 +1,7 @@
 import { compactKey, stemOf, withoutGroups } from "../../common/text.ts";
-import type { RomFile } from "./rom-files.ts";
-import type { GameRow } from "./system-games.ts";
-import { wordList } from "./words.ts";
+import type { RomFile } from "../rom-files.ts";
+import type { GameRow } from "../system-games.ts";
+import { wordList } from "../words.ts";
 
 /** A file with the forms in which names are compared, taken apart once for all games. */
 export interface NamedFile extends RomFile {

@@ -9,11 +9,11 @@ import {
   withoutGroups,
 } from "../../common/text.ts";
 import { SYSTEMS } from "../../systems/systems.ts";
+import type { GameRow } from "../system-games.ts";
+import { wordSet } from "../words.ts";
 import { fileNames, matchByName, type NameRules, nameFinder } from "./name-index.ts";
 import { routePass } from "./route-pass.ts";
 import { longWords, type NamedFile, similarFinder } from "./similar-names.ts";
-import type { GameRow } from "./system-games.ts";
-import { wordSet } from "./words.ts";
 
 const ENGINE_NAME = "RetroArch/bsnes-mercury Balanced";
 const NAMES: NameRules = { extensions: SYSTEMS.snes.files, key: cleanKey };

@@ -1,6 +1,6 @@
 import type { GameStatus, StatusReport, SystemStatus } from "../../contract/status.ts";
 import { testInstallation } from "../../system/test-installation.ts";
-import type { ReportPass } from "../passes.ts";
+import type { ReportPass } from "../pass.ts";
 
 export interface Library {
   /** The games of the system, as titles or records. */

@@ -1,8 +1,8 @@
 import { isRecord } from "../../common/read.ts";
 import { cleanKey } from "../../common/text.ts";
 import type { StatusReport } from "../../contract/status.ts";
-import { wordSet } from "../passes/words.ts";
 import { countAllGames } from "../report.ts";
+import { wordSet } from "../words.ts";
 import { type FullNameSystem, patchByFullNames } from "./full-names.ts";
 
 export const nebrixAtari7800PatchCacheV1 = (path: string) => patchByFullNames(ATARI_7800, path);

@@ -1,7 +1,7 @@
 import { statSync } from "node:fs";
 import { expect, test } from "vitest";
 import { testInstallation } from "../../system/test-installation.ts";
-import type { FilePatch } from "../passes.ts";
+import type { FilePatch } from "../pass.ts";
 import {
   nebrixAtari7800PatchCacheV1,
   nebrixPcEnginePatchCacheV1,

@@ -8,7 +8,7 @@ import { fileSize, walk } from "../../system/folders.ts";
 import { romFolders } from "../../system/rom-folders.ts";
 import { SYSTEMS, systemsOf } from "../../systems/systems.ts";
 import { type CalledFile, underUsualNames } from "../names/usual-names.ts";
-import { catalogueGames, catalogueSystem } from "../passes/system-games.ts";
+import { catalogueGames, catalogueSystem } from "../system-games.ts";
 import { patchStatus } from "./patch-status.ts";
 
 /** A system whose games are known only by files, or their folders, that bear one of their names in full. */

@@ -3,7 +3,7 @@ import { extensionOf, fold, lastComponent, spaced, stemOf } from "../../common/t
 import { AVAILABLE, verdict } from "../../contract/status.ts";
 import { romFolders } from "../../system/rom-folders.ts";
 import { systemsOf } from "../../systems/systems.ts";
-import { listRoms, type RomFile } from "../passes/rom-files.ts";
+import { listRoms, type RomFile } from "../rom-files.ts";
 import { patchStatus } from "./patch-status.ts";
 
 /**

@@ -9,7 +9,7 @@ import { readReport, writeReport } from "../../system/report-file.ts";
 import { romFolders } from "../../system/rom-folders.ts";
 import { SYSTEMS, systemsOf } from "../../systems/systems.ts";
 import { underUsualNames } from "../names/usual-names.ts";
-import type { PassPayload } from "../passes.ts";
+import type { PassPayload } from "../pass.ts";
 import { reportOf } from "../report.ts";
 import { compareRoms } from "../rom-order.ts";
 import { filesWith } from "./folders.ts";

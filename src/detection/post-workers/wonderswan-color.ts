@@ -1,6 +1,6 @@
 import { type Fields, isRecord } from "../../common/read.ts";
 import type { StatusReport, SystemStatus } from "../../contract/status.ts";
-import type { PassPayload } from "../passes.ts";
+import type { PassPayload } from "../pass.ts";
 import { countGames } from "../report.ts";
 import { settleFamilyMember } from "./wonderswan-family.ts";
 

@@ -10,7 +10,7 @@ import { chosenFolders, romFolders } from "../../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../../system/root.ts";
 import { systemsOf } from "../../systems/systems.ts";
 import { type CalledFile, underUsualNames } from "../names/usual-names.ts";
-import type { PassPayload } from "../passes.ts";
+import type { PassPayload } from "../pass.ts";
 import { countGames, reportOf, statusFields } from "../report.ts";
 import { compareRoms } from "../rom-order.ts";
 import { filesWith } from "./folders.ts";

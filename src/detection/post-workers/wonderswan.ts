@@ -1,6 +1,6 @@
 import { isRecord } from "../../common/read.ts";
 import type { StatusReport } from "../../contract/status.ts";
-import type { PassPayload } from "../passes.ts";
+import type { PassPayload } from "../pass.ts";
 import { settleFamilyMember } from "./wonderswan-family.ts";
 
 export function run(payload?: Partial<PassPayload>) {

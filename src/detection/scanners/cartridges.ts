@@ -1,5 +1,5 @@
 import { imageTypes } from "../../systems/systems.ts";
-import { wordSet } from "../passes/words.ts";
+import { wordSet } from "../words.ts";
 import type { FileRecord } from "./place.ts";
 import { isGameGearRom, isGenesisRom } from "./rom-headers.ts";
 import type { FileClaim, Inspected, Scanner } from "./scan.ts";

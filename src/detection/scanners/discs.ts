@@ -1,6 +1,6 @@
 import { type Fields, firstText } from "../../common/read.ts";
 import { cleanKey, fold, wordsIn } from "../../common/text.ts";
-import { wordSet } from "../passes/words.ts";
+import { wordSet } from "../words.ts";
 import { isComplete, readSheet } from "./disc-sheets.ts";
 import { type FileRecord, filePriority } from "./place.ts";
 import type { Scanner } from "./scan.ts";

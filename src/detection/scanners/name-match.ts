@@ -2,7 +2,7 @@ import { indexBy } from "../../common/index-by.ts";
 import type { Fields } from "../../common/read.ts";
 import { textsIn } from "../../common/read.ts";
 import { patternSearch } from "../../common/wildcard.ts";
-import { sharing } from "../passes/words.ts";
+import { sharing } from "../words.ts";
 import type { Match, Matcher } from "./claims.ts";
 
 /** How a system's games are found by their names alone, taken apart and cleaned. */

@@ -1,7 +1,7 @@
 import { type Fields, firstText, textOf, textsIn } from "../../common/read.ts";
 import { cleanKey, fold, lastComponent, toWords, wordsIn } from "../../common/text.ts";
 import { imageTypes } from "../../systems/systems.ts";
-import { wordSet } from "../passes/words.ts";
+import { wordSet } from "../words.ts";
 import { type NameForms, nameMatcher } from "./name-match.ts";
 import { filePriority } from "./place.ts";
 import type { Inspected, Scanner } from "./scan.ts";

@@ -1,15 +1,8 @@
 import { dirname, join, parse } from "node:path";
 import { extensionOf, lastComponent } from "../../common/text.ts";
-import {
-  fileSize,
-  type Listings,
-  lookAhead,
-  onceListed,
-  type WalkOptions,
-  walkEntries,
-} from "../../system/folders.ts";
+import { fileSize, lookAhead, onceListed, type WalkOptions, walkEntries } from "../../system/folders.ts";
 import { romFolders } from "../../system/rom-folders.ts";
-import { inRun, type Run } from "../../system/run.ts";
+import { inRun, type Listings, type Run } from "../../system/run.ts";
 import { SYSTEMS, type SystemKind } from "../../systems/systems.ts";
 import { underUsualNames } from "../names/usual-names.ts";
 

@@ -7,8 +7,8 @@ import { listAhead, type WalkOptions } from "../../system/folders.ts";
 import { emulatorOf, type InstalledEmulator } from "../../system/installed-emulator.ts";
 import { possibleFolders } from "../../system/rom-folders.ts";
 import { inRun } from "../../system/run.ts";
-import { catalogueSystem } from "../passes/system-games.ts";
 import { compareRoms } from "../rom-order.ts";
+import { catalogueSystem } from "../system-games.ts";
 import { judgeClaims } from "../verdicts.ts";
 import { type Claim, claimer, isOthers, type Matcher, namedFor } from "./claims.ts";
 import {

@@ -11,7 +11,7 @@ import {
 import { isFolder } from "../../system/folders.ts";
 import { writeLog, writeReport } from "../../system/report-file.ts";
 import { systemsOf } from "../../systems/systems.ts";
-import type { PassPayload, SyncBlock } from "../passes.ts";
+import type { PassPayload, SyncBlock } from "../pass.ts";
 import { countGames, engineFields, gameFrom, statusFields } from "../report.ts";
 import { GAME_GEAR, GENESIS } from "./cartridges.ts";
 import { DREAMCAST, MEGA_CD_SYSTEM, SEGA_CD } from "./discs.ts";

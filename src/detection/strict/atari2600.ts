@@ -5,12 +5,12 @@ import { AVAILABLE, ROM_MISSING, type StatusReport } from "../../contract/status
 import { romFolders } from "../../system/rom-folders.ts";
 import { systemsOf } from "../../systems/systems.ts";
 import { byPlace } from "../names/usual-names.ts";
-import { listRoms } from "../passes/rom-files.ts";
-import { catalogueSystem } from "../passes/system-games.ts";
-import type { PassPayload } from "../passes.ts";
+import type { PassPayload } from "../pass.ts";
 import { gameFrom, nebrixXboxClassicPublicRecountV3, statusFields } from "../report.ts";
+import { listRoms } from "../rom-files.ts";
 import { compareRoms } from "../rom-order.ts";
 import { claimer, isOthers, type Matcher } from "../scanners/claims.ts";
+import { catalogueSystem } from "../system-games.ts";
 
 /**
  * Makes the Atari 2600 anew from the catalogue and the files in its folder. Whether there is an emulator is

@@ -6,8 +6,8 @@ import { readReport, writeReport } from "../../system/report-file.ts";
 import { romFolders } from "../../system/rom-folders.ts";
 import { systemsOf } from "../../systems/systems.ts";
 import { underUsualNames } from "../names/usual-names.ts";
-import { catalogueSystem } from "../passes/system-games.ts";
 import { gameFrom, nebrixXboxClassicPublicRecountV3, reportOf } from "../report.ts";
+import { catalogueSystem } from "../system-games.ts";
 import { ngpcSearch } from "../worker/ngpc.ts";
 
 const SYSTEM = { systemId: "ngpc", systemName: "Neo Geo Pocket Color" };

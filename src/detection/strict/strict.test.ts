@@ -1,8 +1,8 @@
 import { basename } from "node:path";
 import { expect, test } from "vitest";
 import type { StatusReport } from "../../contract/status.ts";
+import type { ReportPass } from "../pass.ts";
 import { testPasses } from "../passes/test-pass.ts";
-import type { ReportPass } from "../passes.ts";
 import { nebrixAtari2600PostWorkerEstrictoV1 as atari2600 } from "./atari2600.ts";
 import { nebrixNgpcPatchCacheV7 as patchNgpc } from "./ngpc.ts";
 import { nebrixWiiUPostWorkerRutaLibreEstadoRealV2 as wiiu } from "./wiiu.ts";

@@ -4,8 +4,8 @@ import { isFolder } from "../../system/folders.ts";
 import { ambiguity, gameOf, scanLines, sections } from "../passes/alias-log.ts";
 import { type AliasRules, type Claim, matchAliases } from "../passes/alias-matcher.ts";
 import { type RouteMatch, routePass, type Scan } from "../passes/route-pass.ts";
-import { type GameRow, TITLES } from "../passes/system-games.ts";
-import { numbered, wordSet } from "../passes/words.ts";
+import { type GameRow, TITLES } from "../system-games.ts";
+import { numbered, wordSet } from "../words.ts";
 
 /** Settles the Wii U anew from the files in its folders, whatever earlier steps made of it. */
 export const nebrixWiiUPostWorkerRutaLibreEstadoRealV2 = routePass({

@@ -2,8 +2,8 @@ import { indexBy } from "../../common/index-by.ts";
 import type { Fields } from "../../common/read.ts";
 import { textsIn } from "../../common/read.ts";
 import { fold, lastComponent, withoutGroups, wordsIn } from "../../common/text.ts";
-import { sharing, wordSet } from "../passes/words.ts";
 import { compareRoms } from "../rom-order.ts";
+import { sharing, wordSet } from "../words.ts";
 
 /** Finds the files of Xbox games by their titles. Numbers must agree to the last one: sequels look alike. */
 

@@ -4,9 +4,7 @@ import { programOf } from "../../system/installed-emulator.ts";
 import { romFolders } from "../../system/rom-folders.ts";
 import { systemsOf } from "../../systems/systems.ts";
 import { byPlace } from "../names/usual-names.ts";
-import { listRoms } from "../passes/rom-files.ts";
-import { catalogueSystem } from "../passes/system-games.ts";
-import type { PassPayload } from "../passes.ts";
+import type { PassPayload } from "../pass.ts";
 import {
   engineFields,
   fileFields,
@@ -14,6 +12,8 @@ import {
   nebrixXboxClassicPublicRecountV3,
   statusFields,
 } from "../report.ts";
+import { listRoms } from "../rom-files.ts";
+import { catalogueSystem } from "../system-games.ts";
 import { nebrixXboxClassicPublicAssignmentsV3 } from "./xbox-names.ts";
 
 /** Makes the Xbox anew from the catalogue and from the files in its folder. */

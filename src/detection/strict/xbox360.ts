@@ -8,7 +8,7 @@ import { readJson } from "../../system/json.ts";
 import { chosenFolders, type RomFolders, romFolders } from "../../system/rom-folders.ts";
 import { systemsOf } from "../../systems/systems.ts";
 import { underUsualNames } from "../names/usual-names.ts";
-import type { PassPayload } from "../passes.ts";
+import type { PassPayload } from "../pass.ts";
 import { engineFields, gameFrom, nebrixXboxClassicPublicRecountV3 } from "../report.ts";
 import { compareRoms } from "../rom-order.ts";
 import { gameKeys, gameTitleIds, inspectXbox360Files, type Xbox360File } from "./xbox360-content.ts";

@@ -1,8 +1,9 @@
 import { join, resolve } from "node:path";
 import { type Fields, recordOf, recordsOf, textOf } from "../../common/read.ts";
-import { type Entry, isFolder, walkEntries } from "../../system/folders.ts";
+import { isFolder, walkEntries } from "../../system/folders.ts";
 import { readJson } from "../../system/json.ts";
 import { enginePathsFile, readRomPaths, type Store } from "../../system/route-store.ts";
+import type { Entry } from "../../system/run.ts";
 
 /** What the scan of an installation reads before it looks at any game. */
 export interface Installation {

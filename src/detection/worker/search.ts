@@ -1,5 +1,5 @@
 import type { Fields } from "../../common/read.ts";
-import type { Entry } from "../../system/folders.ts";
+import type { Entry } from "../../system/run.ts";
 
 /**
  * Searches over the names of one listing. The names are taken apart once, and every game of the system then

@@ -3,18 +3,12 @@ import { WAY_OUT } from "../../contract/installing.ts";
 import type { DownloadRules, pace } from "../download.ts";
 import { type Run, UNPROVEN } from "../installer.ts";
 import type { ToolEnd } from "../tools.ts";
-import type { Found } from "./look.ts";
+import type { Found, WantedCore } from "./look.ts";
 import type { Meet, Notice } from "./place.ts";
 
 /** A core that can be added to RetroArch, and what its installer tells the window. */
-export interface Core {
-  /** The name of its file. */
-  file: string;
+export interface Core extends WantedCore {
   workFolder: string;
-  /** Any file with more bytes counts as the core. Without this it is compared with the release's own. */
-  anyAbove?: number;
-  /** A `retroarch.exe` with more bytes counts. */
-  programAbove?: number;
   /** Both archives are fetched before anything is unpacked. */
   fetchesFirst?: true;
   /** A damaged archive of an earlier run is renamed, not removed. */

@@ -1,7 +1,8 @@
 import { type Fields, recordOf, textOf } from "../../common/read.ts";
 import { WAY_OUT } from "../../contract/installing.ts";
 import { sha256Of } from "../../system/digest.ts";
-import { type Entry, fileSize, isFile, isFolder } from "../../system/folders.ts";
+import { fileSize, isFile, isFolder } from "../../system/folders.ts";
+import type { Entry } from "../../system/run.ts";
 import { type Installer, type Run, sent, step } from "../installer.ts";
 import { coreInstaller } from "./add-core.ts";
 import { ANSWERS, addedOr, type Core, type PartWords, provenOr, refuseCore } from "./core.ts";

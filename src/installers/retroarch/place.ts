@@ -2,8 +2,9 @@ import { mkdirSync, readdirSync, writeFileSync } from "node:fs";
 import { copyFile, mkdir } from "node:fs/promises";
 import { basename, dirname, join } from "node:path";
 import { sha256Of } from "../../system/digest.ts";
-import { type Entry, entriesOf, isFolder } from "../../system/folders.ts";
+import { entriesOf, isFolder } from "../../system/folders.ts";
 import { patiently } from "../../system/move.ts";
+import type { Entry } from "../../system/run.ts";
 import { exists, isVacant, moveFile, moveFolder, type Placed, remove } from "../commit.ts";
 
 /**

@@ -11,8 +11,8 @@ import { indexBy } from "../../common/index-by.ts";
 import { type Fields, firstText, textsIn } from "../../common/read.ts";
 import { remember } from "../../common/remember.ts";
 import { compactKey, lastComponent, signsAsWords, wordsIn } from "../../common/text.ts";
-import { wordSet } from "../../detection/passes/words.ts";
 import type { Match, Matcher } from "../../detection/scanners/claims.ts";
+import { wordSet } from "../../detection/words.ts";
 
 /** How the games of a platform are found by the names of files and folders. */
 export interface NameRules {

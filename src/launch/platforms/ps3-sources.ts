@@ -5,10 +5,11 @@ import { otherGameTest } from "../../detection/names/usual-names.ts";
 import { inspectIso } from "../../detection/ps3-discs.ts";
 import { contentIdIn, titleIdIn, titleIdOfContent } from "../../detection/ps3-ids.ts";
 import { linesOf, readParts } from "../../system/file-parts.ts";
-import { type Entry, entriesOf, fileSize, walkEntries } from "../../system/folders.ts";
+import { entriesOf, fileSize, walkEntries } from "../../system/folders.ts";
 import { emulatorOf } from "../../system/installed-emulator.ts";
 import { readJson } from "../../system/json.ts";
 import { parseSfoFile } from "../../system/param-sfo.ts";
+import type { Entry } from "../../system/run.ts";
 import { isAddition } from "./ps3-titles.ts";
 
 /** A game as it lies on the disk, in a form that RPCS3 can play or install. */

@@ -1,5 +1,5 @@
 import { fold, signsAsWords, toWords, withoutGroups } from "../../common/text.ts";
-import { numbered, wordSet } from "../../detection/passes/words.ts";
+import { numbered, wordSet } from "../../detection/words.ts";
 
 /** A title taken apart for comparing. */
 export interface Title {

@@ -2,7 +2,7 @@ import { join } from "node:path";
 import { type Fields, firstText, recordsOf, textOf } from "../../common/read.ts";
 import { cleanKey } from "../../common/text.ts";
 import type { StatusReport } from "../../contract/status.ts";
-import type { PassPayload } from "../../detection/passes.ts";
+import type { PassPayload } from "../../detection/pass.ts";
 import { activeRoute } from "../../detection/scanners/place.ts";
 import { findByNames } from "../../detection/scanners/published.ts";
 import { fileSize, isFile, isFolder, isInside } from "../../system/folders.ts";

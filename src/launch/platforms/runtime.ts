@@ -2,8 +2,7 @@ import { join } from "node:path";
 import { type Fields, firstText, recordsOf } from "../../common/read.ts";
 import { cleanKey } from "../../common/text.ts";
 import { AVAILABLE, type StatusReport, verdict } from "../../contract/status.ts";
-import { catalogueSystem } from "../../detection/passes/system-games.ts";
-import type { PassPayload } from "../../detection/passes.ts";
+import type { PassPayload } from "../../detection/pass.ts";
 import { engineFields, nebrixXboxClassicPublicRecountV3 } from "../../detection/report.ts";
 import {
   activeRoute,
@@ -22,6 +21,7 @@ import {
   share,
 } from "../../detection/scanners/scan.ts";
 import { mergeGames } from "../../detection/scanners/sync.ts";
+import { catalogueSystem } from "../../detection/system-games.ts";
 import { fileSize, isFile, isInside } from "../../system/folders.ts";
 import { emulatorOf, type InstalledEmulator } from "../../system/installed-emulator.ts";
 import { published } from "../../system/published.ts";

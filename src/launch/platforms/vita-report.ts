@@ -1,7 +1,7 @@
 import { join, relative } from "node:path";
 import { type Fields, firstText, isRecord, recordsOf } from "../../common/read.ts";
 import { type GameStatus, verdict } from "../../contract/status.ts";
-import type { PassPayload } from "../../detection/passes.ts";
+import type { PassPayload } from "../../detection/pass.ts";
 import { engineFields, fileFields, reportOf, setTotals, statusFields } from "../../detection/report.ts";
 import { writeLog, writeReport } from "../../system/report-file.ts";
 import { statusFile } from "../status-cache.ts";

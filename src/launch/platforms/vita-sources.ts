@@ -1,8 +1,9 @@
 import { basename, dirname, join, relative } from "node:path";
 import { extensionOf, lastComponent, stemOf } from "../../common/text.ts";
 import { readParts } from "../../system/file-parts.ts";
-import { type Entry, entriesOf, fileSize, isFile, walkEntries } from "../../system/folders.ts";
+import { entriesOf, fileSize, isFile, walkEntries } from "../../system/folders.ts";
 import { LARGEST_SFO, parseSfoBuffer, parseSfoFile } from "../../system/param-sfo.ts";
+import type { Entry } from "../../system/run.ts";
 import { listZip, unpackMember } from "../../system/zip.ts";
 import { isExtra, titleId } from "./vita-names.ts";
 

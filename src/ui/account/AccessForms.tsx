@@ -2,9 +2,10 @@ import { type FormEvent, type ReactNode, useEffect, useRef, useState } from "rea
 import { classes } from "../elements/classes.ts";
 import { Field } from "../elements/Field.tsx";
 import { Icon } from "../elements/Icon.tsx";
-import type { AccessMode } from "./AccessScreen.tsx";
 import { type LoginFields, passwordRules, type RegistrationFields } from "./access.ts";
 import { type Notice, NoticeLine } from "./NoticeLine.tsx";
+
+export type AccessMode = "login" | "register" | "recover";
 
 interface FormProps<Value> {
   value: Value;

@@ -2,15 +2,13 @@ import { type FormEvent, useEffect, useEffectEvent, useRef, useState } from "rea
 import { useLanguage } from "../../i18n/use-language.ts";
 import { Backdrop } from "../elements/Backdrop.tsx";
 import { classes } from "../elements/classes.ts";
-import { LoginForm, RecoveryForm, RegistrationForm } from "./AccessForms.tsx";
+import { type AccessMode, LoginForm, RecoveryForm, RegistrationForm } from "./AccessForms.tsx";
 import { AccessBrand, AccessInformation } from "./AccessPanels.tsx";
 import "./access.css";
 import { accessTexts, loginProblem, type Problem, recoveryProblem, registrationProblem } from "./access.ts";
 import { NO_NOTICE } from "./NoticeLine.tsx";
 import { followPointer } from "./pointer.ts";
 import { askAccount, checkSession, messageOf } from "./request.ts";
-
-export type AccessMode = "login" | "register" | "recover";
 
 const accessLanguages = [
   { code: "es", short: "ES", nativeName: "Español" },

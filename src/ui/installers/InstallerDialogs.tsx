@@ -1,5 +1,4 @@
 import { textOf } from "../../common/read.ts";
-import type { InstallerState } from "../app-state.ts";
 import { AsIs } from "../elements/AsIs.tsx";
 import { Facts } from "../elements/Facts.tsx";
 import { Modal } from "../elements/Modal.tsx";
@@ -7,7 +6,7 @@ import { useActions, useApp } from "../use-app.ts";
 import { aresSystems } from "./ares-systems.ts";
 import { formatInstallerBytes, formatInstallerEta } from "./formats.ts";
 import { MameInstallerDialog } from "./MameInstallerDialog.tsx";
-import type { PackageView } from "./package.ts";
+import type { InstallerState, PackageView } from "./package.ts";
 import { type InstallerId, isAresSystem, packages } from "./packages.ts";
 import { CancelChoice, Choice, Choices, ProgressBar } from "./parts.tsx";
 import { dolphinDialogText } from "./wii.ts";

@@ -3,7 +3,8 @@ import { Facts } from "../elements/Facts.tsx";
 import { Modal } from "../elements/Modal.tsx";
 import { useActions } from "../use-app.ts";
 import { formatInstallerBytes, formatInstallerEta } from "./formats.ts";
-import { type MameState, mameSteps } from "./mame.ts";
+import { mameSteps } from "./mame.ts";
+import type { MameState } from "./package.ts";
 import { CancelChoice, Choice, Choices, ProgressBar } from "./parts.tsx";
 
 const kickers = new Map([

@@ -4,9 +4,10 @@
  */
 
 import { type Fields, textOf } from "../../common/read.ts";
+import type { PageBridge } from "../../contract/bridge.ts";
 import { rejectionMessage } from "../answers.ts";
-import type { InstallerState, PageBridge } from "../app-state.ts";
 import { wordsOfInstalled } from "./families.ts";
+import type { InstallerState } from "./package.ts";
 import { NOT_PREPARED, type PackageView } from "./package.ts";
 
 export const aresSystems = {

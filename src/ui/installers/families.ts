@@ -4,8 +4,7 @@
  */
 
 import { type Fields, textOf } from "../../common/read.ts";
-import type { InstallerState } from "../app-state.ts";
-import type { Family, InstallerPackage, Outcomes, Said } from "./package.ts";
+import type { Family, InstallerPackage, InstallerState, Outcomes, Said } from "./package.ts";
 
 /** The window tells of an end in its own words. */
 export const ownWords: Family = { words: "window", closesNotice: true };

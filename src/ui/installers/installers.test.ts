@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { PageBridge } from "../app-state.ts";
+import type { PageBridge } from "../../contract/bridge.ts";
 import { openPage } from "../test-page.ts";
 import { formatInstallerBytes, formatInstallerEta } from "./formats.ts";
 import type { InstallerId } from "./packages.ts";

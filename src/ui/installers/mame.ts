@@ -4,9 +4,7 @@ import { type Fields, isRecord, textOf } from "../../common/read.ts";
 import { rejectionMessage } from "../answers.ts";
 import type { Kernel } from "../app-state.ts";
 import { lookAgain } from "../library/loading.ts";
-
-/** What the MAME dialog shows; further fields stay as the installer sent them. */
-export type MameState = Fields & { readonly stage: string; readonly message: string };
+import type { MameState } from "./package.ts";
 
 /** Between these the user can only cancel. */
 export const mameSteps = ["preparing", "downloading", "verifying", "extracting", "checking"];

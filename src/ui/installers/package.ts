@@ -1,5 +1,6 @@
 /** What a row says about one package that the window can install, and about its dialog. */
 
+import type { Fields } from "../../common/read.ts";
 import type { Bridge } from "../../contract/bridge.ts";
 import type { byteStyles, timeStyles } from "./formats.ts";
 
@@ -85,3 +86,13 @@ export const membersOf = <Stem extends string, Version extends string>(stem: Ste
   }) as const;
 
 export const NOT_PREPARED = "No se pudo preparar la instalación";
+
+/** What the dialog of an emulator's installation shows; other fields stay as the installer sent them. */
+export type InstallerState = Fields & {
+  readonly phase: string;
+  readonly title: string;
+  readonly message: string;
+};
+
+/** What the MAME dialog shows; further fields stay as the installer sent them. */
+export type MameState = Fields & { readonly stage: string; readonly message: string };

@@ -4,8 +4,8 @@
  */
 
 import { isRecord, listOf, recordOf, recordsOf, textOf } from "../../common/read.ts";
+import type { PageBridge } from "../../contract/bridge.ts";
 import { answerMessage, rejectionMessage } from "../answers.ts";
-import type { PageBridge } from "../app-state.ts";
 
 export interface ControlDevice {
   readonly backend: "keyboard" | "sdl";

@@ -1,9 +1,10 @@
 import { join, resolve } from "node:path";
-import { extensionOf, lastComponent } from "../../common/text.ts";
-import { walkEntries } from "../../system/folders.ts";
-import { SYSTEMS, type SystemKind } from "../../systems/systems.ts";
-import { othersFolders } from "../names/shared-folders.ts";
-import { usualPlaces } from "../names/usual-names.ts";
+import { hasOtherTitle } from "../common/game-names.ts";
+import { extensionOf, lastComponent, withoutGroups } from "../common/text.ts";
+import { walkEntries } from "../system/folders.ts";
+import { SYSTEMS, type SystemKind } from "../systems/systems.ts";
+import { othersFolders } from "./names/shared-folders.ts";
+import { usualPlaces } from "./names/usual-names.ts";
 
 export interface RomFile {
   path: string;
@@ -48,4 +49,11 @@ export function listRoms(
     const place = places[index] ?? "";
     return { ...file, place, name: lastComponent(place) };
   });
+}
+
+/** Whether a file's whole title is none of a game's names, also together with the folders that it lies in. */
+export function hasForeignTitle(names: readonly string[], { name, place }: RomFile): boolean {
+  if (!hasOtherTitle(names, name)) return false;
+  const folders = place.slice(0, -name.length).replace(/[\\/]/g, " ");
+  return folders === "" || hasOtherTitle(names, withoutGroups(folders) + name);
 }

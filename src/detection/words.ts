@@ -1,4 +1,4 @@
-import { fold, signsAsWords, wordsIn } from "../../common/text.ts";
+import { fold, signsAsWords, wordsIn } from "../common/text.ts";
 
 /** How a pass takes names apart into the words by which it compares them. */
 export interface WordRules {

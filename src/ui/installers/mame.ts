@@ -9,6 +9,8 @@ import type { MameState } from "./package.ts";
 /** Between these the user can only cancel. */
 export const mameSteps = ["preparing", "downloading", "verifying", "extracting", "checking"];
 
+const ENDS = ["success", "cancelled", "error"];
+
 const FAILED = "No se pudo completar la instalación de MAME.";
 
 export function mameActions(kernel: Kernel) {
@@ -31,8 +33,11 @@ export function mameActions(kernel: Kernel) {
 
   async function runMameInstaller(): Promise<void> {
     merge({ stage: "preparing", message: "Preparando la descarga de MAME…" });
-    // That it is ready is for the answer to tell: by then the list of games knows it too.
-    const follow = (event: unknown) => isRecord(event) && event.stage !== "success" && merge(event);
+    // How it ends is for the answer to tell: by then the list of games knows it too.
+    const follow = (event: unknown) => {
+      const isLate = getState().mameInstaller?.stage === "cancelling";
+      if (isRecord(event) && !isLate && !ENDS.includes(textOf(event.stage))) merge(event);
+    };
     const stop = bridge.nebrix?.onMameInstallProgressV1?.(follow);
     try {
       const answer = await bridge.nebrix?.installMameV1?.();

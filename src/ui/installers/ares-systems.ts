@@ -6,7 +6,7 @@
 import { type Fields, textOf } from "../../common/read.ts";
 import type { PageBridge } from "../../contract/bridge.ts";
 import { rejectionMessage } from "../answers.ts";
-import { wordsOfInstalled } from "./families.ts";
+import { atStep, wordsOfInstalled } from "./families.ts";
 import type { InstallerState } from "./package.ts";
 import { NOT_PREPARED, type PackageView } from "./package.ts";
 
@@ -46,7 +46,7 @@ export function followAres(
   const title = aresTitles.get(phase);
   if (!known || !title) return known;
   const message = `Nebrix está preparando Ares v148 para ${name}.`;
-  return { ...known, ...event, phase, title, message, installedPath: path };
+  return { ...atStep(phase, known), ...event, phase, title, message, installedPath: path };
 }
 
 /** What the dialog opens with. */

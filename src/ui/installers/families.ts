@@ -29,13 +29,19 @@ export function follow(
   if (isOthers || !(known || family.closesNotice)) return known;
   const phase = wordOf(event) || known?.phase || "preparing";
   return {
-    ...known,
+    ...atStep(phase, known),
     ...event,
     // A last look, which Master System tells of.
     phase: phase === "checking" ? "verifying" : phase,
     title: textOf(event.title) || titles?.get(phase) || known?.title || eventTitle || name,
     message: textOf(event.message) || known?.message || "",
   };
+}
+
+/** What a step begins with: how fast the last one was is no news any more. */
+export function atStep(phase: string, known: InstallerState | undefined): Fields {
+  const isOver = { speedBytesPerSecond: undefined, speedBps: undefined, speed: undefined };
+  return phase === known?.phase ? known : { ...known, ...isOver };
 }
 
 /** The record after an answer to an install. */

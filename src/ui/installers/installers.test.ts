@@ -153,6 +153,9 @@ it("follows events, each dialog in its own way", async () => {
   expect(shown("atari2600")?.phase).toBe("confirm");
   send("onSmsGgGearsystemInstallProgressV16", { phase: "checking", received: 1000, percent: null });
   expect(shown("gameGear")).toMatchObject({ phase: "verifying", received: 1000 });
+  send("onPs3Rpcs3InstallProgressV1", { phase: "downloading", receivedBytes: 10, speedBytesPerSecond: 5 });
+  send("onPs3Rpcs3InstallProgressV1", { phase: "extracting" });
+  expect(shown("ps3")).toMatchObject({ receivedBytes: 10, speedBytesPerSecond: undefined });
   send("onSegaCdAresInstallProgressV18", { phase: "success" });
   expect(shown("wonderswan")?.phase).toBe("confirm");
   send("onSegaCdAresInstallProgressV18", { phase: "downloading" });

@@ -17,7 +17,8 @@ test("a system gets its folder once ares is there", async () => {
   stage.installation.put("Engine/Ares/Systems/WonderSwan.sys", "mine");
   expect(await install("wonderswan")).toMatchObject({
     ok: false,
-    message: "Existe WonderSwan.sys pero no es una carpeta válida. Nebrix no lo sobrescribirá.",
+    message:
+      "Existe WonderSwan.sys pero no es una carpeta válida. Nebrix no lo sobrescribirá. Cambia el nombre de ese archivo y vuelve a intentarlo.",
   });
   expect(readdirSync(stage.installation.at("Engine/Ares/Systems"))).toHaveLength(2);
   for (const other of [" ngpc", "wsc", undefined, "constructor"])

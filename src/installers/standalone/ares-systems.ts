@@ -1,5 +1,6 @@
 import { mkdirSync } from "node:fs";
 import { textOf } from "../../common/read.ts";
+import { RENAME_FILE } from "../../contract/installing.ts";
 import { fileSize, isFolder } from "../../system/folders.ts";
 import type { Program } from "../../system/program.ts";
 import { exists } from "../commit.ts";
@@ -45,7 +46,9 @@ function statusOf(root: string, payload: unknown) {
     conflict,
     installed: aresPresent && systemInstalled,
     installedPath,
-    message: conflict ? `Existe ${sysFolder} pero no es una carpeta válida. Nebrix no lo sobrescribirá.` : "",
+    message: conflict
+      ? `Existe ${sysFolder} pero no es una carpeta válida. Nebrix no lo sobrescribirá. ${RENAME_FILE}`
+      : "",
   };
 }
 

@@ -1,7 +1,7 @@
 import { join, relative, sep } from "node:path";
 import type { Fields } from "../../common/read.ts";
 import { isFile, isFolder, walk } from "../../system/folders.ts";
-import { channelsOf, type Installer, step, UNPROVEN } from "../installer.ts";
+import { channelsOf, type Installer, noFolder, step, UNPROVEN } from "../installer.ts";
 import { isGenuine, likenessOf } from "../release-files.ts";
 import { ALREADY, cacherAnswersOf, emulatorInstaller } from "./emulator.ts";
 import { below, homeOf, isOccupied } from "./home.ts";
@@ -91,7 +91,7 @@ async function statusOf(root: string, release: Release): Promise<Fields> {
       installed: false,
       conflict: true,
       status: "CONFLICT",
-      message: isOther ? "Engine\\Azahar existe pero no es una carpeta. Nebrix no lo modificará." : OTHER,
+      message: isOther ? noFolder(HOME.folder) : OTHER,
     };
   const status = installed ? "INSTALLED" : "NOT_INSTALLED";
   const more = installed && likeness === "unproven" ? UNPROVEN : {};

@@ -1,5 +1,5 @@
 import { type Fields, textOf } from "../../common/read.ts";
-import { WAY_OUT } from "../../contract/installing.ts";
+import { RENAME_FILE, WAY_OUT } from "../../contract/installing.ts";
 import { lacksVisualCpp, VISUAL_CPP_NEEDED } from "../../system/visual-cpp.ts";
 import { type Installer, type Run, sent, UNPROVEN } from "../installer.ts";
 import { below, type Home, stateOf } from "./home.ts";
@@ -49,7 +49,8 @@ export function emulatorInstaller({ answers, ...emulator }: EmulatorInstaller): 
 /** A refusal that has words also says what helps: a virus scanner may have taken the program and left the saves. */
 export function withWayOut(fields: Fields): Fields {
   const message = textOf(fields.message);
-  return fields.conflict && message ? { ...fields, message: `${message} ${WAY_OUT}` } : fields;
+  if (!fields.conflict || !message || message.endsWith(RENAME_FILE)) return fields;
+  return { ...fields, message: `${message} ${WAY_OUT}` };
 }
 
 /** Says what Windows lacks to open the emulator; dialogs with words of their own find it under `needs`. */

@@ -1,6 +1,6 @@
 import { dirname, join } from "node:path";
 import type { Fields } from "../../common/read.ts";
-import { WAY_OUT } from "../../contract/installing.ts";
+import { RENAME_FILE, WAY_OUT } from "../../contract/installing.ts";
 import { entriesOf, isFile } from "../../system/folders.ts";
 import { nameFor } from "../../system/name-for.ts";
 import { systemTool } from "../../system/system-tool.ts";
@@ -65,7 +65,8 @@ interface FlycastState {
 
 export function flycastInstaller(flycast: Flycast): Installer {
   const { fields, messages, release } = flycast;
-  const refusal = ({ path }: FlycastState) => `${messages.conflict(isFile(path))} ${WAY_OUT}`;
+  const refusal = ({ path }: FlycastState) =>
+    `${messages.conflict(isFile(path))} ${isFile(dirname(path)) ? RENAME_FILE : WAY_OUT}`;
   return {
     channels: flycast.channels,
     eventFields: () => ({ engine: flycast.engine, version: VERSION, timestamp: Date.now() }),

@@ -6,7 +6,7 @@ import { sha256Of } from "../../system/digest.ts";
 import { entriesOf, fileSize, walk } from "../../system/folders.ts";
 import type { Entry } from "../../system/run.ts";
 import { moveFolder, orTakeBack } from "../commit.ts";
-import { type Run, takenAway, withWorkFolder, workFolder } from "../installer.ts";
+import { type Run, requireFolder, takenAway, withWorkFolder, workFolder } from "../installer.ts";
 import { type Unpacking, unpack } from "../tools.ts";
 import { fetchArchive, type WantedArchive } from "./fetch-archive.ts";
 import { below, type Home, stateOf } from "./home.ts";
@@ -51,6 +51,7 @@ export async function installFolder(run: Run, wanted: FolderInstall): Promise<vo
   const tell = typeof steps === "function" ? steps : teller(run, steps);
   const target = below(run.root, home.folder);
   const staging = `${target}.__nebrix_installing_v1`;
+  requireFolder(target, home.folder);
   tell("preparing");
   await orTakeBack(async placed => {
     await withWorkFolder(workFolder(run, wanted.workFolder), async folder => {

@@ -2,7 +2,10 @@ import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync
 import { dirname, join } from "node:path";
 import { setImmediate, setTimeout as wait } from "node:timers/promises";
 import { beforeEach, describe, expect, test } from "vitest";
+import { RENAME_FILE } from "../../contract/installing.ts";
 import { walk } from "../../system/folders.ts";
+import { emulatorOf, usualPlace } from "../../system/installed-emulator.ts";
+import { SYSTEM_KINDS, SYSTEMS } from "../../systems/systems.ts";
 import { type Installer, registerInstaller } from "../installer.ts";
 import { archiveOf, type Members, pinOf, setUpInstallers, windowsProgram } from "../stage.ts";
 import { ares } from "./ares.ts";
@@ -253,6 +256,8 @@ describe.each(CASES)("$name", ({ make, members, program, steps, wrong, occupied,
     expect(await stage.ask(channels.install)).toMatchObject({ ok: true, installedPath: expect.anything() });
     expect(stage.steps.join(", ")).toBe(steps);
     for (const file of [exe, ...more]) expect(existsSync(installation.at(file)), file).toBe(true);
+    for (const kind of SYSTEM_KINDS.filter(kind => usualPlace(SYSTEMS[kind].emulator, "") === exe))
+      expect(emulatorOf(kind, installation.root), kind).toEqual({ exe: installation.at(exe) });
     expect(leftovers()).toEqual([]);
     const status = await stage.ask(channels.status);
     expect(status).toMatchObject({ ok: true, installed: true, conflict: false });
@@ -330,12 +335,15 @@ test("an install names the runtime that Windows lacks, and PCSX2's does so befor
   expect(installed).toMatchObject({ ok: true, status: "INSTALLED", message: needs, needs });
 });
 
-test("a file in the place of a folder stays, and the user reads a sentence", async () => {
-  const row = CASES.find(({ name }) => name === "ares");
-  const archive = archiveOf(row?.members ?? {});
-  registerInstaller(stage.program, ares({ url: stage.serve("/package", archive), pin: pinOf(archive) }));
-  const file = installation.put("Engine/Ares", "mine");
-  expect(await stage.ask("install-segacd-ares-v18")).toMatchObject({ ok: false, message: row?.occupied });
+test.each(CASES)("$name: a file in the place of the folder stays, and is told of at once", async row => {
+  const [folder = ""] = row.program.match(/.*(?=\\)/) ?? [];
+  const archive = archiveOf(row.members);
+  const installer = row.make({ url: stage.serve("/package", archive), pin: pinOf(archive) }, archive);
+  registerInstaller(stage.program, installer);
+  const file = installation.put(folder.replaceAll("\\", "/"), "mine");
+  const message = expect.stringContaining(RENAME_FILE);
+  expect(await stage.ask(installer.channels.install)).toMatchObject({ ok: false, message });
+  expect(stage.requests.filter(path => path.includes("package"))).toEqual([]);
   expect(readFileSync(file, "utf8")).toBe("mine");
 });
 

@@ -9,6 +9,9 @@ import { flawsOf } from "./package/services.ts";
 /** Installed only for this command, as it would double what every checkout has to install. */
 const BUILDER = "electron-builder@26.18.1";
 
+/** The program runs scripts of its own apart from itself. From version 46 on Electron allows that only where it is asked to. */
+const FUSES = "-c.electronFuses.runAsNode=true";
+
 const file = resolve(process.env.INIT_CWD ?? ".", process.env.NEBRIX_SERVICES_FILE ?? "");
 const services = recordOf(readJson(file));
 const flaws = flawsOf(services);
@@ -27,6 +30,6 @@ process.env.NODE_ENV = "production";
 await buildAfresh();
 const options = process.argv.slice(2).map(option => `"${option}"`);
 // On Windows npx is a script, which only a shell can start.
-const command = ["npx --yes", BUILDER, "--win nsis --x64 --publish never", ...options].join(" ");
+const command = ["npx --yes", BUILDER, "--win nsis --x64 --publish never", FUSES, ...options].join(" ");
 const { status } = spawnSync(command, { cwd: project, stdio: "inherit", shell: true });
 process.exit(status ?? 1);

@@ -9,7 +9,7 @@ import { flawsOf } from "./package/services.ts";
 /** Installed only for this command, as it would double what every checkout has to install. */
 const BUILDER = "electron-builder@26.18.1";
 
-/** The program runs scripts of its own apart from itself. From version 46 on Electron allows that only where it is asked to. */
+/** The program is also the Node.js that runs its detection. From version 46 on Electron is that only when asked to be. */
 const FUSES = "-c.electronFuses.runAsNode=true";
 
 const file = resolve(process.env.INIT_CWD ?? ".", process.env.NEBRIX_SERVICES_FILE ?? "");

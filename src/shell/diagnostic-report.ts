@@ -5,7 +5,7 @@ import { errorText, firstText, isRecord, recordOf, recordsOf, textOf } from "../
 import { isFile, isFolder } from "../system/folders.ts";
 import { readJson } from "../system/json.ts";
 import { programFolder } from "../system/root.ts";
-import { enginePathsFile, romPathsFile } from "../system/route-store.ts";
+import { enginePathsFile, readRomPaths, type Store } from "../system/route-store.ts";
 import { biosStatus } from "./bios.ts";
 
 const LOGS = 12;
@@ -26,8 +26,8 @@ const SECTIONS: [string, Tell][] = [
   ["ÚLTIMA DETECCIÓN", detection],
   ["MOTORES", engines],
   ["BIOS Y FIRMWARE", bios],
-  ["CARPETAS DE ROMS ELEGIDAS", root => chosenPaths(romPathsFile(root), isFolder)],
-  ["EJECUTABLES ELEGIDOS", root => chosenPaths(enginePathsFile(root), isFile)],
+  ["CARPETAS DE ROMS ELEGIDAS", root => chosenPaths(readRomPaths(root), isFolder)],
+  ["EJECUTABLES ELEGIDOS", root => chosenPaths(recordOf(readJson(enginePathsFile(root))), isFile)],
   ["ÚLTIMOS REGISTROS", root => lastLogs(join(root, "Data"))],
 ];
 
@@ -109,8 +109,8 @@ function bios(root: string): string[] {
   });
 }
 
-function chosenPaths(file: string, exists: (path: string) => boolean): string[] {
-  const entries = Object.entries(recordOf(readJson(file)));
+function chosenPaths(store: Store, exists: (path: string) => boolean): string[] {
+  const entries = Object.entries(store);
   if (entries.length === 0) return ["Ninguno."];
   return entries.map(([key, entry]) => {
     const path = isRecord(entry) ? firstText(entry, ["path", "externalPath", "folder"]) : textOf(entry);

@@ -77,6 +77,19 @@ test.each([
   expect(Object.keys(stored())).toEqual(left);
 });
 
+test("what an older version stored counts where it always has, and can be given up", async () => {
+  const older = join(root, "Config", "external_rom_paths_v14_6.json");
+  writeFileSync(older, JSON.stringify({ nes: "/old", naomi: "/older", gba: "/oldest" }));
+  store({ naomi: "/new" });
+  const paths = async () => ((await request("get-rom-paths")) as { paths: object }).paths;
+  expect(await paths()).toEqual({ naomi: "/new", nes: "/old" });
+  await request("select-rom-path", { systemId: "gba" });
+  expect(Object.keys(await paths())).toEqual(["naomi", "nes", "gba"]);
+  await request("clear-rom-path", { systemId: "nes" });
+  await request("clear-rom-path", { systemId: "naomi" });
+  expect(Object.keys(await paths())).toEqual(["gba"]);
+});
+
 test("a damaged table is reported and keeps its bytes", async () => {
   store("{ broken");
   expect(await request("get-rom-paths")).toMatchObject({ ok: false, paths: {} });

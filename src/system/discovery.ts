@@ -38,9 +38,9 @@ export function loadExternalEnginePathV15_5(engineExe: string): string | undefin
   });
 }
 
-/** The folder that the user chose last for a catalogue system, under whichever of its names it is stored. */
+/** The folder that the user chose for a catalogue system, under whichever of its names it is stored. */
 export function getExternalRomFolderForLaunchV20_1(system: unknown): string | undefined {
-  return chosenFoldersFor(recordOf(system), nebrixRootBaseV1(), { flat: true }).findLast(existsSync);
+  return chosenFoldersFor(recordOf(system), nebrixRootBaseV1(), { flat: true }).find(existsSync);
 }
 
 /**

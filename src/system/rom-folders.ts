@@ -4,7 +4,6 @@ import { cleanKey, distinct } from "../common/text.ts";
 import type { RouteForm, SystemRecord } from "../systems/record.ts";
 import { isRouteOf, SYSTEMS, type SystemKind, systemIn } from "../systems/systems.ts";
 import { entriesOf, isFolder } from "./folders.ts";
-import { readJson } from "./json.ts";
 import { readRomPaths } from "./route-store.ts";
 import { nameKeys } from "./routes.ts";
 
@@ -80,7 +79,7 @@ export function chosenFoldersFor(system: Fields, root: string, form: RouteForm =
   const isOwn: Rule["isOwn"] = (key, value) =>
     nameKeys(value, NAMES, key).some(name => names.has(name)) ||
     (kind !== undefined && isRouteOf(kind, key, value));
-  return foldersOf({ ...form, isOwn }, root);
+  return foldersOf({ ...form, isOwn, key: kind && cleanKey(SYSTEMS[kind].id) }, root);
 }
 
 interface Rule extends RouteForm {
@@ -89,9 +88,7 @@ interface Rule extends RouteForm {
 }
 
 function foldersOf(rule: Rule, root: string): string[] {
-  const older = readJson(join(root, "Config", "external_rom_paths_v14_6.json"));
-  const entries = [readRomPaths(root), older].flatMap(table => Object.entries(recordOf(table)));
-  const texts = entries
+  const texts = Object.entries(readRomPaths(root))
     .toSorted(([left], [right]) => rankOf(left, rule.key) - rankOf(right, rule.key))
     .flatMap(([key, value]) => foldersIn(value, key, rule, {}));
   return distinct(texts.map(text => (isAbsolute(text.trim()) ? text.trim() : resolve(root, text))));

@@ -27,6 +27,15 @@ test.each([
   expect(await stage.nextStart()).toEqual({ exe, cwd: dirname(exe), root: "", args });
 });
 
+test("of several copies that one starts which detection stored", async () => {
+  install({ title: "Sushi Bar" });
+  stage.put("Roms/Atomiswave/sushibar.zip");
+  const foundFile = stage.put("Roms/Atomiswave/mine/sushibar.zip");
+  stage.status({ systemId: "Atomiswave", games: [{ id: "game", status: "Disponible", foundFile }] });
+  stage.program("Engine/Flycast_Atomiswave/flycast.exe");
+  expect(await stage.play({ gameId: "game" })).toMatchObject({ ok: true, rom: foundFile });
+});
+
 test.each([
   [
     { title: "the rumble fish 2", engine: "none" },

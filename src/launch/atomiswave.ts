@@ -1,16 +1,20 @@
 import { type Fields, firstText, textOf } from "../common/read.ts";
 import { lastComponent } from "../common/text.ts";
 import { boardSets } from "../detection/board-sets.ts";
+import { isInsideOne } from "../system/folders.ts";
 import { emulatorOf } from "../system/installed-emulator.ts";
 import { romFolders } from "../system/rom-folders.ts";
 import { nameKeys } from "../system/routes.ts";
 import { flycastBios } from "./emulators.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { catalogueMessages, fill, atomiswaveMessages as messages } from "./messages.ts";
-import { namesIn } from "./rom-names.ts";
+import { isRomOf, namesIn } from "./rom-names.ts";
 
-/** Starts a game for which the catalogue knows no engine, as long as it is one of the Atomiswave. */
-export function launchAtomiswave(game: Fields, root: string): LaunchResult {
+/**
+ * Starts a game for which the catalogue knows no engine, as long as it is one of the Atomiswave: with the file that
+ * detection stored, else with any of its sets.
+ */
+export function launchAtomiswave(game: Fields, stored: string, root: string): LaunchResult {
   const title = firstText(game, ["title", "name", "displayName"]).trim();
   const set = SETS.get(title);
   const names = nameKeys({ ...game, title, folder: lastComponent(textOf(game.folder)) }, NAMES);
@@ -25,7 +29,9 @@ export function launchAtomiswave(game: Fields, root: string): LaunchResult {
   const files = [...own.slice(0, 1), ...namesIn([set]), ...own];
   if (files.length === 0) return refuse(fill(messages.romUnknown, { title }));
   const { folders } = romFolders("atomiswave", root);
-  const rom = boardSets("atomiswave", folders)([...files, ...namesIn([foundFile, filePath, romPath])]);
+  const findSet = () =>
+    boardSets("atomiswave", folders)([...files, ...namesIn([foundFile, filePath, romPath])]);
+  const rom = isRomOf("atomiswave", stored) && isInsideOne(stored, folders) ? stored : findSet();
   if (!rom) return refuse(fill(messages.romMissing, { title }));
   const args = [...flycastBios("atomiswave", exe, root), rom];
   return startGame({ exe, args }, { message: messages.started, engine: "Flycast_Atomiswave", rom });

@@ -28,6 +28,16 @@ test("a game is looked for in the named system first, by its exact id", async ()
   expect(await stage.play({ gameId: "DOOM" })).toEqual({ ok: false, message });
 });
 
+test("the file that detection stored comes before others that are called alike", async () => {
+  stage.program("Engine/PCSX2/pcsx2.exe");
+  stage.catalogue(ENGINES, { systemId: "One", folder: "One", games: [game] });
+  stage.put("Roms/One/Doom 64.iso");
+  const foundFile = stage.put("Roms/One/The Ultimate Doom.iso");
+  stage.status({ systemId: "One", games: [{ id: "doom", status: "Disponible", foundFile }] });
+  expect(await stage.play({ gameId: "doom", systemId: "One" })).toMatchObject({ ok: true });
+  expect((await stage.nextStart()).args).toEqual([foundFile]);
+});
+
 test("what is missing is named, one after the other", async () => {
   const play = async () => (await stage.play({ gameId: "doom" })).message;
   expect(await play()).toBe(`No existe el catalogo de juegos: ${stage.at("Config/games_catalog_v13.json")}`);

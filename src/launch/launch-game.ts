@@ -1,6 +1,7 @@
-import { errorText, type Fields, recordOf } from "../common/read.ts";
+import { errorText, type Fields, firstText, recordOf, recordsOf } from "../common/read.ts";
 import type { Program } from "../system/program.ts";
 import { keptReports } from "../system/report-file.ts";
+import { nebrixRootBaseV1 } from "../system/root.ts";
 import { inRun } from "../system/run.ts";
 import type { SystemKind } from "../systems/systems.ts";
 import { nebrixAtari2600RutaActivaAvisoRapidoV1 } from "./atari2600.ts";
@@ -24,6 +25,7 @@ import { nebrixGbcYellowLaunchV1 } from "./pokemon-yellow.ts";
 import { nebrixLaunchPreflightGlobalV3B } from "./preflight.ts";
 import { nebrixSaturnLaunchDedicatedV1 } from "./saturn.ts";
 import { launchSega } from "./sega.ts";
+import { knownSystems } from "./status-cache.ts";
 import { launchNes } from "./stored-nes.ts";
 import { launchWiiU } from "./wiiu.ts";
 import { launchWonderSwan } from "./wonderswan.ts";
@@ -38,10 +40,24 @@ export function registerLaunchGame({ handle }: Program): void {
 
 export async function launchGame(request: Fields): Promise<LaunchResult> {
   const found = inRun({ files: keptReports() }, () => {
-    const outcome = ask(CHAIN, request);
+    const outcome = ask(CHAIN, withSystem(request));
     return outcome.handled ? outcome.result : findInCatalogue(outcome.payload ?? request);
   });
   return settled("ok" in found ? found : await startFromCatalogue(found));
+}
+
+/**
+ * The home page's button names no system. A game that detection lists for one system only starts as it does from the
+ * library.
+ */
+function withSystem(request: Fields): Fields {
+  const { gameId, displayMode, ...more } = request;
+  if (!gameId || Object.keys(more).length > 0) return request;
+  const lists = ({ games }: Fields) => recordsOf(games).some(({ id }) => id === gameId);
+  const [system, another] = knownSystems(nebrixRootBaseV1()).filter(lists);
+  if (!system || another) return request;
+  const systemId = firstText(system, ["systemId", "id"]);
+  return { ...request, systemId, systemName: firstText(system, ["systemName", "name"]) };
 }
 
 interface Launcher {

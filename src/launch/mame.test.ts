@@ -44,6 +44,17 @@ test("a set in a folder of its own finds those that it needs in the system's", a
   expect((await stage.nextStart()).args).toEqual([...folders, "-window", "kof2002"]);
 });
 
+test("the home page's game starts as it does from the library", async () => {
+  installListed();
+  stage.put("Roms/Arcade_MAME/kof2002b.zip");
+  const file = "Roms/Arcade_MAME/Neo Geo/kof2002.zip";
+  install({ foundFile: stage.put(file) });
+  rmSync(stage.at(ROM));
+  expect(await stage.play({ gameId: "kof2002", displayMode: "fullscreen" })).toMatchObject({ ok: true });
+  const folders = rompath(dirname(file), "Roms/Arcade_MAME");
+  expect((await stage.nextStart()).args).toEqual([...folders, "-nowindow", "kof2002"]);
+});
+
 const UNAVAILABLE = (status: string) =>
   `No se puede iniciar este juego todavía.\n\nJuego: KOF 2002\nSistema: Arcade / MAME\nEstado: ${status}\n\nAgrega el archivo del juego en la carpeta correspondiente y después presiona Actualizar lista.`;
 const GONE = "La ROM ya no existe en la ruta activa de Arcade / MAME para: KOF 2002";

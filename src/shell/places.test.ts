@@ -24,6 +24,8 @@ test("BIOS folders are judged by the user's own files", () => {
   put("Bios/PS1/desktop.ini");
   put("Bios/PS1/LEEME_BIOS.txt");
   put("Bios/PS2/deep/scph.bin");
+  put("Bios/PSVita_Firmware/deep/PSVUPDAT.PUP");
+  put("Bios/Xbox/mcpx_1.0.bin");
   put("Bios/NeoGeoPocketColor/bios.ngp", 65_536);
   put("Bios/NeoGeoPocketColor/longer.ngp", 65_537);
   put("Engine/RetroArch/system/dsp1.data.rom", "wrong");
@@ -31,7 +33,10 @@ test("BIOS folders are judged by the user's own files", () => {
   const status = biosStatus(root);
   expect(Object.keys(status)).toHaveLength(17);
   expect(status["Bios/PS1"]).toMatchObject({ detected: false, realFiles: 0, label: "Pendiente" });
-  expect(status["Bios/PS2"]).toMatchObject({ detected: true, realFiles: 1, label: "Detectado" });
+  // PCSX2 does not look below it, and "Jugar" says so.
+  expect(status["Bios/PS2"]).toMatchObject({ detected: false, realFiles: 1, label: "Pendiente" });
+  expect(status["Bios/PSVita_Firmware"]).toMatchObject({ detected: true });
+  expect(status["Bios/Xbox"]).toMatchObject({ detected: true, realFiles: 1, label: "Detectado" });
   expect(status["Bios/NeoGeoPocketColor"]).toMatchObject({ realFiles: 1, validFiles: ["bios.ngp"] });
   expect(status["Engine/RetroArch/system"]).toMatchObject({
     detected: false,

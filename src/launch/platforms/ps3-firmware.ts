@@ -36,6 +36,8 @@ function installFirmware({ exe, root }: EmulatorStart, update: string): boolean 
     const child = spawn(exe, ["--headless", "--installfw", update], {
       cwd: dirname(exe),
       stdio: "ignore",
+      // While another RPCS3 is open this one only asks to close that, and waits until it is.
+      windowsHide: false,
       env: { ...process.env, NEBRIX_ROOT: root },
     });
     // A refused start is an error, and some are followed by a close: only the first finds somebody waiting.

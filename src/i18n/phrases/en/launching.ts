@@ -203,6 +203,7 @@ export const launching: Phrases = {
     "Vita3K has opened to install the PKG with its licence.",
   "El firmware de PlayStation 3 todavía se está instalando para otro juego.":
     "The PlayStation 3 firmware is still being installed for another game.",
+  "Si RPCS3 sigue abierto, ciérralo.": "If RPCS3 is still open, close it.",
   "Espera a que ese juego se abra y vuelve a pulsar Jugar.":
     "Wait until that game opens, then press Play again.",
   "RPCS3 fue abierto.": "RPCS3 is open.",

@@ -215,6 +215,7 @@ export const launching: Phrases = {
     "PKGとそのライセンスをインストールするためにVita3Kを開きました。",
   "El firmware de PlayStation 3 todavía se está instalando para otro juego.":
     "別のゲームのためにPlayStation 3のファームウェアをインストール中です。",
+  "Si RPCS3 sigue abierto, ciérralo.": "RPCS3がまだ開いている場合は閉じてください。",
   "Espera a que ese juego se abra y vuelve a pulsar Jugar.":
     "そのゲームが開いてから、「プレイ」をもう一度押してください。",
   "RPCS3 fue abierto.": "RPCS3を開きました。",

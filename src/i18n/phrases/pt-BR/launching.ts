@@ -205,6 +205,7 @@ export const launching: Phrases = {
     "Vita3K aberto para instalar o PKG com a licença correspondente.",
   "El firmware de PlayStation 3 todavía se está instalando para otro juego.":
     "O firmware do PlayStation 3 ainda está sendo instalado para outro jogo.",
+  "Si RPCS3 sigue abierto, ciérralo.": "Se o RPCS3 ainda estiver aberto, feche-o.",
   "Espera a que ese juego se abra y vuelve a pulsar Jugar.":
     "Espere até que esse jogo abra e clique de novo em Jogar.",
   "RPCS3 fue abierto.": "O RPCS3 foi aberto.",

@@ -3,7 +3,7 @@ import { basename, join, normalize, relative, resolve, sep } from "node:path";
 import { errorText, recordsOf, textOf } from "../common/read.ts";
 import { cleanKey, fold, mayHold, stemOf } from "../common/text.ts";
 import { normalizeName, romCanonicalNameV21, romExtensionPriorityV21 } from "../detection/rom-keys.ts";
-import { entriesOf, isFile } from "../system/folders.ts";
+import { isFile, walkEntries } from "../system/folders.ts";
 import { type FolderFiles, NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE } from "../system/rom-listings.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { statusFile, statusSystems } from "./status-cache.ts";
@@ -38,10 +38,12 @@ export function findCurrentGameFile(folder: string, candidates: readonly string[
 
 /** The folder and all below it, with the names of what else lies in them. */
 function listFiles(folder: string): FolderFiles[] {
-  const entries = entriesOf(folder) ?? [];
-  const names = entries.filter(({ kind }) => kind !== "folder").map(({ name }) => name);
-  const below = entries.filter(({ kind }) => kind === "folder").flatMap(({ path }) => listFiles(path));
-  return [{ folder, names }, ...below];
+  const names = new Map<string, string[]>([[folder, []]]);
+  for (const entry of walkEntries(folder, { accept: () => true })) {
+    if (entry.kind === "folder") names.set(entry.path, []);
+    else names.get(entry.folder)?.push(entry.name);
+  }
+  return Array.from(names, ([folder, names]) => ({ folder, names }));
 }
 
 /** The forms in which two names are compared. An empty form matches nothing. */

@@ -43,13 +43,16 @@ test("a game starts with the file that detection stored, else with the one that 
   expect(await ask("n3ds-real-v3-launch", request)).toMatchObject({ romPath });
 });
 
-test("for a package Azahar opens without a game", async () => {
+test("for a package Azahar opens without a game, until one lies beside it", async () => {
   catalogue({}, { systemId: "N3DS", games: GAMES });
   program("Engine/Azahar/azahar.exe");
-  put("Roms/N3DS/Tetris.cia");
+  status({ systemId: "N3DS", games: [{ ...GAMES[1], foundFile: put("Roms/N3DS/Tetris.cia") }] });
   const answer = await ask("n3ds-real-v3-launch", { id: "n3ds_tetris" });
   expect(answer).toMatchObject({ ok: false, ciaOnly: true, openedEngine: true });
   expect(await nextStart()).toMatchObject({ args: [] });
+  const romPath = put("Roms/N3DS/Tetris.cci");
+  expect(await ask("n3ds-real-v3-launch", { id: "n3ds_tetris" })).toMatchObject({ ok: true, romPath });
+  expect(await nextStart()).toMatchObject({ args: [romPath] });
 });
 
 test.each([

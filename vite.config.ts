@@ -1,5 +1,5 @@
 import react from "@vitejs/plugin-react";
-import { defineConfig } from "vite";
+import { defineConfig, type Plugin } from "vite";
 import * as builtIn from "./catalogue/built-in.ts";
 
 const catalogue = {
@@ -11,8 +11,16 @@ const catalogue = {
   },
 };
 
+/** With `npm start dev` the page hears of edits from a server. The built one speaks to nobody. */
+const edits: Plugin = {
+  name: "edits",
+  apply: "serve",
+  transformIndexHtml: page =>
+    page.replace("default-src", "connect-src 'self' ws://127.0.0.1:5173; default-src"),
+};
+
 export default defineConfig({
-  plugins: [react(), catalogue],
+  plugins: [react(), catalogue, edits],
   // The page is opened from a folder, not from a server's root.
   base: "./",
   server: { host: "127.0.0.1", port: 5173, strictPort: true },

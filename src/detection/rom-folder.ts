@@ -19,9 +19,9 @@ export function nebrixResolveRomFolderSourceUniversalV1(system: unknown): "Exter
   return chosenFolder(system) ? "Externa" : "Interna";
 }
 
-/** The existing folder that the player chose for the system, or nothing. */
+/** The existing folder that the player chose last for the system, or nothing. */
 function chosenFolder(system: unknown): string {
-  return chosenFoldersFor(recordOf(system), nebrixRootBaseV1(), { flat: true }).find(isFolder) ?? "";
+  return chosenFoldersFor(recordOf(system), nebrixRootBaseV1(), { flat: true }).findLast(isFolder) ?? "";
 }
 
 function internalCandidates(system: unknown, romRoot = ""): string[] {

@@ -5,7 +5,7 @@ import { cleanKey, extensionOf, lastComponent, mayHold } from "../common/text.ts
 import { SYSTEMS, systemIn } from "../systems/systems.ts";
 import { entriesOf, isFile, isFolder, isInside } from "./folders.ts";
 import { readJson } from "./json.ts";
-import { chosenFoldersFor } from "./rom-folders.ts";
+import { chosenFolders, chosenFoldersFor } from "./rom-folders.ts";
 import { nebrixRootBaseV1 } from "./root.ts";
 import { enginePathsFile, normalizeEngineIdV14_5 } from "./route-store.ts";
 import { inRun } from "./run.ts";
@@ -38,10 +38,15 @@ export function loadExternalEnginePathV15_5(engineExe: string): string | undefin
   });
 }
 
-/** The folder that the user chose for a catalogue system, under whichever of its names it is stored. */
+/** The folder that the user chose for a catalogue system: the one that the list goes by, else any under its names. */
 export function getExternalRomFolderForLaunchV20_1(system: unknown): string | undefined {
-  return chosenFoldersFor(recordOf(system), nebrixRootBaseV1(), { flat: true }).find(existsSync);
+  const root = nebrixRootBaseV1();
+  const kind = systemIn(recordOf(system), NAMES);
+  const listed = kind ? chosenFolders(kind, root) : [];
+  return [...listed, ...chosenFoldersFor(recordOf(system), root, { flat: true })].find(existsSync);
 }
+
+const NAMES = ["id", "systemId", "name", "systemName"];
 
 /**
  * A folder that any file under `Data` or `Config` mentions together with one of the system's names: in the
@@ -81,7 +86,7 @@ function namesOf(system: unknown): string[] {
 
 /** The clean keys under which a catalogue system may be mentioned. */
 function aliasesOf(system: unknown): string[] {
-  const kind = systemIn(recordOf(system), ["id", "systemId", "name", "systemName"]);
+  const kind = systemIn(recordOf(system), NAMES);
   const { exactly = [], words = [] } = kind ? SYSTEMS[kind].known : {};
   return [...new Set([...namesOf(system), ...exactly, ...words])];
 }

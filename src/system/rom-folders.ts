@@ -81,7 +81,7 @@ export function chosenFoldersFor(system: Fields, root: string, form: RouteForm =
   const isOwn: Rule["isOwn"] = (key, value) =>
     nameKeys(value, NAMES, key).some(name => names.has(name)) ||
     (kind !== undefined && isRouteOf(kind, key, value));
-  return foldersOf({ ...form, isOwn, key: kind && cleanKey(SYSTEMS[kind].id) }, root);
+  return foldersOf({ ...form, isOwn }, root);
 }
 
 interface Rule extends RouteForm {

@@ -5,7 +5,7 @@ import { cleanKey, extensionOf, lastComponent, mayHold } from "../common/text.ts
 import { SYSTEMS, systemIn } from "../systems/systems.ts";
 import { entriesOf, isFile, isFolder, isInside } from "./folders.ts";
 import { readJson } from "./json.ts";
-import { chosenFolders, chosenFoldersFor } from "./rom-folders.ts";
+import { chosenFoldersFor } from "./rom-folders.ts";
 import { nebrixRootBaseV1 } from "./root.ts";
 import { enginePathsFile, normalizeEngineIdV14_5 } from "./route-store.ts";
 import { inRun } from "./run.ts";
@@ -38,12 +38,11 @@ export function loadExternalEnginePathV15_5(engineExe: string): string | undefin
   });
 }
 
-/** The folder that the user chose for a catalogue system: the one that the list goes by, else any under its names. */
+/** The folder that the user chose for a catalogue system, in the order in which the list takes them. */
 export function getExternalRomFolderForLaunchV20_1(system: unknown): string | undefined {
-  const root = nebrixRootBaseV1();
   const kind = systemIn(recordOf(system), NAMES);
-  const listed = kind ? chosenFolders(kind, root) : [];
-  return [...listed, ...chosenFoldersFor(recordOf(system), root, { flat: true })].find(existsSync);
+  const form = { flat: true, key: kind && cleanKey(SYSTEMS[kind].id) } as const;
+  return chosenFoldersFor(recordOf(system), nebrixRootBaseV1(), form).find(existsSync);
 }
 
 const NAMES = ["id", "systemId", "name", "systemName"];

@@ -75,7 +75,7 @@ export function chosenFolders(kind: SystemKind, root: string): string[] {
  * The same for any system of a catalogue or of a report, also for one that this program does not know. Its own names
  * count beside those by which everybody calls it.
  */
-export function chosenFoldersFor(system: Fields, root: string, form: RouteForm = {}): string[] {
+export function chosenFoldersFor(system: Fields, root: string, form: Omit<Rule, "isOwn"> = {}): string[] {
   const kind = systemIn(system, NAMES);
   const names = new Set(nameKeys(system, NAMES));
   const isOwn: Rule["isOwn"] = (key, value) =>
@@ -85,6 +85,7 @@ export function chosenFoldersFor(system: Fields, root: string, form: RouteForm =
 }
 
 interface Rule extends RouteForm {
+  /** The clean key whose entry comes first. */
   key?: string;
   isOwn: (key: string, value: unknown) => boolean;
 }

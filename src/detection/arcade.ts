@@ -30,21 +30,24 @@ export const SET_FIELDS: readonly string[] =
   "id romId romName rom romset romSet mameName mameRom shortName slug file fileName".split(" ");
 
 /** The keys of the names under which a game's archive may lie, in order. */
-export function setKeys(game: Fields, fields = SET_FIELDS): string[] {
+export function setKeys(game: Fields, fields = SET_FIELDS, keyOf = archiveKey): string[] {
   const values = [
     ...fields.map(field => game[field]),
     ...listOf(game.requiredFiles),
     ...listOf(game.aliases),
   ];
-  return values.map(value => archiveKey(textOf(value))).filter(key => key.length >= 2);
+  return values.map(value => keyOf(textOf(value))).filter(key => key.length >= 2);
 }
 
 /** The archives of a listing by their keys; of two with the same key the first listed stays. */
-export function indexArchives(files: readonly Pick<Entry, "name" | "path">[]): Map<string, string> {
+export function indexArchives(
+  files: readonly Pick<Entry, "name" | "path">[],
+  keyOf = archiveKey,
+): Map<string, string> {
   const index = new Map<string, string>();
   for (const { name, path } of files) {
     if (!isGameFile("arcade", name)) continue;
-    const key = archiveKey(name);
+    const key = keyOf(name);
     if (!index.has(key)) index.set(key, path);
   }
   return index;
@@ -108,5 +111,10 @@ const DROPPED = `usa europe japan world rev revision prototype proto beta sample
 const WORDS = new Map([...NUMERALS, ...DROPPED.map(word => [word, ""] as const)]);
 
 function archiveKey(path: string): string {
-  return arcadeKey(isGameFile("arcade", path) ? stemOf(path) : lastComponent(path));
+  return arcadeKey(setName(path));
+}
+
+/** The bare name of a set, by which MAME asks for it: "kof98 (1).zip" is another than "kof98.zip". */
+export function setName(path: string): string {
+  return (isGameFile("arcade", path) ? stemOf(path) : lastComponent(path)).toLowerCase();
 }

@@ -62,6 +62,12 @@ test.each<[Folder, Game[], string[], (string | undefined)[]]>([
     [undefined, undefined],
   ],
   ["Xbox360", ["Star Patrol"], ["000B0000/Star Patrol.iso"], [undefined]],
+  [
+    "Xbox360",
+    ["Star Patrol"],
+    ["Star Patrol/Avatar.xex", "Star Patrol/default.xex", "Star Patrol/default_mp.xex"],
+    ["default.xex"],
+  ],
   ["Xbox360", ["Star Patrol"], ["Star Patrol (Bonus Disc).iso", "Star Patrol.iso"], ["Star Patrol.iso"]],
   ["NeoGeoPocketColor", ["Sky Pilot"], ["Sky Pilot (Beta).ngc", "Sky Pilot.ngc"], ["Sky Pilot.ngc"]],
   ["Atari2600", ["Combat"], ["Combat (1977).a26"], ["Combat (1977).a26"]],

@@ -10,11 +10,13 @@ export function remember<Argument extends WeakKey, Answer>(
   };
 }
 
-/** Works something out once for each text: many files share their folders' names. */
-export function remembering<Result>(workOut: (text: string) => Result): (text: string) => Result {
-  const known = new Map<string, Result>();
-  return text => {
-    if (!known.has(text)) known.set(text, workOut(text));
-    return known.get(text) as Result;
+/** Works something out once for each text or number: many files share their folders' names. */
+export function remembering<Result, Key extends string | number = string>(
+  workOut: (key: Key) => Result,
+): (key: Key) => Result {
+  const known = new Map<Key, Result>();
+  return key => {
+    if (!known.has(key)) known.set(key, workOut(key));
+    return known.get(key) as Result;
   };
 }

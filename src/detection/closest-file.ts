@@ -56,15 +56,14 @@ export function closestFiles(folder: string, { types, depth, keyOf, ...weights }
 }
 
 /** The game of a catalogue system with this id, else with this title, else with one that holds it or lies in it. */
-export function closestGame(system: Fields, id: string, title: string): Fields {
+export function closestGame(system: Fields, id: string, title: string): Fields | undefined {
   const games = recordsOf(system.games);
   const wanted = cleanKey(title);
   const titleOf = (game: Fields) => cleanKey(firstText(game, ["title", "name"]));
   return (
     games.find(game => id !== "" && cleanKey(firstText(game, ["id", "gameId"])) === cleanKey(id)) ??
     games.find(game => wanted !== "" && titleOf(game) === wanted) ??
-    games.find(game => overlap(titleOf(game), wanted)) ??
-    {}
+    games.find(game => overlap(titleOf(game), wanted))
   );
 }
 

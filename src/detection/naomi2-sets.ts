@@ -1,12 +1,10 @@
-import { dirname, join, resolve } from "node:path";
-import { type Fields, firstText, recordsOf, textsIn } from "../common/read.ts";
-import { remembering } from "../common/remember.ts";
-import { cleanKey, lastComponent, stemOf } from "../common/text.ts";
-import { isFile, isInsideOne } from "../system/folders.ts";
+import { indexBy } from "../common/index-by.ts";
+import { type Fields, recordsOf, textsIn } from "../common/read.ts";
+import { lastComponent, stemOf } from "../common/text.ts";
+import { walk } from "../system/folders.ts";
 import { romFolders } from "../system/rom-folders.ts";
-import { isGameFile, SYSTEMS } from "../systems/systems.ts";
-import { closestFiles, closestGame, type Weights } from "./closest-file.ts";
-import { othersFolders } from "./names/shared-folders.ts";
+import { boardSets } from "./board-sets.ts";
+import { closestGame } from "./closest-file.ts";
 import { catalogueSystem } from "./system-games.ts";
 
 interface WantedSet {
@@ -17,64 +15,45 @@ interface WantedSet {
 }
 
 /**
- * Finds a Naomi 2 game's set in the system's folders: one that is named for it, else the one closest to its names.
- * Detection, the list and the launcher all ask here.
+ * Finds a Naomi 2 game's set in the system's folders: one that is named for it, else another version of it. Detection,
+ * the list and the launcher all ask here.
  */
 export function naomi2Sets(root: string): (wanted: WantedSet) => string | undefined {
   const { folders } = romFolders("naomi2", root);
   const system = catalogueSystem("naomi2", root);
   const ownerOf = setOwners(recordsOf(system.games));
-  const closestIn = remembering(folder => closestFiles(folder, WEIGHTS));
+  const findSet = boardSets("naomi2", folders);
+  let versions: ReadonlyMap<Fields | undefined, string[]> | undefined;
 
   return ({ id, title, files }) => {
     const listed = closestGame(system, id, title);
-    const isOthers = (path: string) => ![undefined, listed].includes(ownerOf(setName(path)));
-
-    const named = [...files, ...textsIn(listed, ["romFile", "romPath", "filePath", "path", "requiredFiles"])];
-    const set = named
-      .flatMap(name => folders.flatMap(folder => [resolve(folder, name), join(folder, lastComponent(name))]))
-      .filter(path => isGameFile("naomi2", path) && isInsideOne(path, folders))
-      .find(path => !isOthers(path) && isFile(path));
-    if (set) return set;
-    const names = [id, title, ...textsIn(listed, ["id", "gameId", "title", "name"]), ...setNames(listed)];
-    for (const folder of folders) {
-      const isElsewhere = othersFolders("naomi2", folder);
-      const closest = closestIn(folder)(names, path => isElsewhere(dirname(path)) || isOthers(path));
-      if (closest) return closest;
-    }
-    return undefined;
+    const isOwn = (file: string) => ownerOf(file) === listed;
+    const named = [...files, ...textsIn(listed ?? {}, FILES)];
+    const set = findSet(named.filter(isOwn));
+    if (set || !listed) return set;
+    versions ??= indexBy(
+      folders.flatMap(folder => walk(folder, { depth: DEPTH })).map(lastComponent),
+      file => [ownerOf(file)],
+    );
+    return findSet(versions.get(listed) ?? []);
   };
 }
 
+const FILES = ["romFile", "romPath", "filePath", "path", "requiredFiles"];
+const DEPTH = 4;
+
 /**
- * Tells whose set a name is. Sets of one series are called much alike, and there are more variants than the
- * catalogue names: "vf4evoa" belongs to the game of "vf4evo", not to that of "vf4".
+ * Tells whose set a file is. There are more versions than the catalogue names, and those of one series are called much
+ * alike: "vf4evoa" belongs to the game of "vf4evo", not to that of "vf4". Flycast knows no set by a name with signs.
  */
-function setOwners(games: readonly Fields[]): (name: string) => Fields | undefined {
+function setOwners(games: readonly Fields[]): (file: string) => Fields | undefined {
   const sets = games
-    .flatMap(game =>
-      [...setNames(game), firstText(game, ["title"])].map(name => ({ game, name: cleanKey(name) })),
-    )
-    .filter(({ name }) => name !== "")
+    .flatMap(game => textsIn(game, ["romFile", "requiredFiles"]).map(file => ({ game, name: setName(file) })))
     .sort((left, right) => right.name.length - left.name.length);
-  return name => sets.find(set => cleanKey(name).startsWith(set.name))?.game;
+  return file =>
+    (/^\w+$/.test(setName(file)) ? sets.find(set => setName(file).startsWith(set.name)) : undefined)?.game;
 }
 
-const WEIGHTS: Weights = {
-  types: new Map(SYSTEMS.naomi2.files.map(type => [type, 50])),
-  depth: 4,
-  keyOf: cleanKey,
-  file: -100,
-  folder: -90,
-  partOfFile: -70,
-  partOfFolder: -60,
-  path: -40,
-};
-
-function setNames(game: Fields): string[] {
-  return textsIn(game, ["romFile", "requiredFiles"]).map(setName);
-}
-
-function setName(path: string): string {
-  return stemOf(path).toLowerCase();
+function setName(file: string): string {
+  return stemOf(file).toLowerCase();
 }

@@ -25,7 +25,7 @@ export function findWanted(
 ): FoundFile | undefined {
   const root = nebrixRootBaseV1();
   const [id, title] = [wantedId(payload), wantedTitle(payload)];
-  const listed = closestGame(catalogueSystem(kind, root), id, title);
+  const listed = closestGame(catalogueSystem(kind, root), id, title) ?? {};
   const named = [wantedFile(payload), ...textsIn(listed, ["romPath", "filePath", "path", "romFile"])];
   for (const name of named.filter(Boolean)) {
     for (const base of [...folders, root]) {

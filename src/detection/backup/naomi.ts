@@ -3,7 +3,7 @@ import { type Fields, textOf, textsIn } from "../../common/read.ts";
 import { isFolder } from "../../system/folders.ts";
 import { chosenFolders } from "../../system/rom-folders.ts";
 import { SYSTEMS } from "../../systems/systems.ts";
-import { namedSet } from "../board-sets.ts";
+import { boardSets } from "../board-sets.ts";
 
 /** The folder of the Naomi 2 games, also when it does not exist. */
 export function naomi2Folder(system: Fields, root: string): string {
@@ -27,5 +27,5 @@ function existingFolders(kind: "naomi" | "naomi2", system: Fields, root: string)
 /** The set of a Naomi game: one that it names. */
 export function findNaomiFile(game: Fields, folders: readonly string[]): string | undefined {
   const fields = ["requiredFiles", "requiredFile", "launchFile", "romFile", "file"];
-  return namedSet(textsIn(game, fields), folders);
+  return boardSets("naomi", folders)(textsIn(game, fields));
 }

@@ -31,6 +31,8 @@ test.each<[string, string, ReportPass, GameStatus, string[], string | undefined]
   ["a set and not its disc", "Naomi2", naomi2, game, ["game/gd.chd", "game.zip"], "game.zip"],
   ["a set in a sub-folder", "Naomi", naomi, game, ["A/Game (Rev A)/game.zip"], "game.zip"],
   ["a set in a sub-folder", "Atomiswave", atomiswave, game, ["sets/game.zip"], "game.zip"],
+  ["a set packed otherwise", "Naomi", naomi, game, ["game.7z"], "game.7z"],
+  ["a set packed otherwise", "Atomiswave", atomiswave, game, ["sets/game.7z"], "game.7z"],
   ["a set under another name", "Atomiswave", atomiswave, game, ["The Game.zip"], undefined],
   ["a file in a sub-folder", "NES", nes, contra, ["usa/CONTRA (USA).nes"], "CONTRA (USA).nes"],
   ["a longer name that ends alike", "NES", nes, contra, ["Super Contra (USA).nes"], undefined],

@@ -20,13 +20,14 @@ function found(game = {}): Record<string, unknown>[] {
 
 test.each([
   ["the set that it names", "vf4.zip", "virtua_fighter_4"],
-  ["a set in a folder that bears its name", "Soul Surfer/game.zip", "soul_surfer"],
-  ["a set called by its title", "Virtua Fighter 4 Evolution.zip", "virtua_fighter_4_evolution"],
-  ["a set with a longer name", "wild_riders (Rev B).zip", "wild_riders"],
+  ["a set packed otherwise, in a folder of its own", "Soul Surfer/soulsurf.7z", "soul_surfer"],
+  ["a version that the catalogue does not name", "vf4evoa.zip", "virtua_fighter_4_evolution"],
 ])("only one game gets %s", (_, file, id) => {
   put("Engine/Flycast_Naomi2/flycast.exe");
   put("Roms/Naomi2/ナオミ.zip");
   put("Roms/Naomi2/beachspi.zip", "");
+  // Flycast knows none of them.
+  for (const name of ["beachspi (1)", "Club Kart", "wldrider_b (Rev B)"]) put(`Roms/Naomi2/${name}.zip`);
   const foundFile = put(`Roms/Naomi2/${file}`);
   expect(found()).toEqual([
     expect.objectContaining({ id, status: "Disponible", available: true, foundFile }),

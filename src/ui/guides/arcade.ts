@@ -31,7 +31,7 @@ export const atomiswave = guide("Sammy Atomiswave", generalAdvice("Sammy Atomisw
   "Ajustes recomendados":
     "Flycast ejecuta los juegos arcade de Atomiswave. Conserva los nombres de archivo del set y no mezcles estos juegos con los de Dreamcast, Naomi o Naomi 2.",
   "BIOS requerida": `La BIOS es awbios.zip. Déjala como .zip, con ese nombre y sin extraerla. Para colocarla, usa “Abrir carpeta” en la entrada “Sammy Atomiswave” del Gestor de BIOS: abre exactamente la carpeta correcta. ${OWN_FILES}`,
-  ROMs: "Los juegos son archivos .zip con el nombre corto de su set. No los extraigas ni los renombres, y usa los del set correcto.",
+  ROMs: "Los juegos son archivos .zip o .7z con el nombre corto de su set. No los extraigas ni los renombres, y usa los del set correcto.",
   "Uso recomendado": `La placa es cercana al hardware de Sega Naomi. ${ARCADE_CONTROLS} Si un juego no inicia, se queda en negro o vuelve al menú, revisa primero awbios.zip y la carpeta de la ROM.`,
   "Notas importantes":
     "Cada sistema conserva sus propias rutas, su BIOS y sus archivos, aunque comparta el emulador con otros.",
@@ -42,7 +42,7 @@ export const naomi2 = guide("Sega Naomi 2", generalAdvice("Sega Naomi 2", "Flyca
     "Usa el Flycast preparado para este sistema. Naomi 2 está separado de Sega Naomi y tiene su propia carpeta; no mezcles sus juegos con los de Naomi, Dreamcast o Atomiswave.",
   "BIOS requerida": `La BIOS es naomi2.zip, distinta de la de Naomi. Déjala como .zip, con ese nombre y sin extraerla. Para colocarla, usa “Abrir carpeta” en la entrada “Sega Naomi 2” del Gestor de BIOS. ${OWN_FILES}`,
   "ROMs y CHD":
-    "Algunos juegos usan un .zip principal, que puede seguir comprimido, y además una carpeta con archivos .chd ya extraídos.",
+    "Algunos juegos usan un .zip o .7z principal, que puede seguir comprimido, y además una carpeta con archivos .chd ya extraídos.",
   "Estructura importante":
     "La carpeta de los CHD lleva el nombre corto de la ROM: el juego initdexp.zip necesita una carpeta llamada initdexp con sus archivos .chd dentro. Si la carpeta tiene otro nombre o el CHD sigue dentro de otro archivo comprimido, el juego se cierra al iniciar o no carga.",
   "Uso recomendado": `${ARCADE_CONTROLS} Si un juego no inicia, comprueba que esté la BIOS, que esté el .zip del juego y que la carpeta del CHD tenga el nombre correcto.`,
@@ -55,7 +55,7 @@ export const naomi = guide("Sega Naomi", generalAdvice("Sega Naomi", "Flycast"),
     "Usa Flycast y conserva los nombres de archivo del set. No mezcles estos juegos con los de Dreamcast, Atomiswave o Naomi 2.",
   "BIOS requerida": `La BIOS es naomi.zip. Tres juegos usan otra: The House of the Dead 2, hod2bios.zip; Ferrari F355 Challenge, f355dlx.zip; Virtua Fighter 4, naomi2.zip. Déjalas como .zip, con esos nombres y sin extraerlas. Para colocarlas, usa “Abrir carpeta” en la entrada “Sega Naomi” del Gestor de BIOS. ${OWN_FILES}`,
   "ROMs y CHD":
-    "Algunos juegos solo necesitan su .zip. Otros necesitan también, junto a su .zip, una carpeta con el nombre corto del juego y el .chd extraído dentro: ikaruga.zip necesita una carpeta llamada ikaruga. Flycast debe poder leer ese CHD, así que no lo dejes dentro de otro .zip.",
+    "Algunos juegos solo necesitan su .zip o .7z. Otros necesitan también, junto a su .zip, una carpeta con el nombre corto del juego y el .chd extraído dentro: ikaruga.zip necesita una carpeta llamada ikaruga. Flycast debe poder leer ese CHD, así que no lo dejes dentro de otro .zip.",
   "Uso recomendado": `${ARCADE_CONTROLS} Si un juego no inicia, comprueba que esté la BIOS, que el .zip sea el del juego correcto y que el CHD esté en su carpeta.`,
   "Notas importantes":
     "Algunos sets dependen de una versión concreta: unos funcionan solo con la ROM y otros necesitan la ROM y su CHD.",

@@ -7,8 +7,8 @@ export const arcadeGuides: Phrases = {
   "Déjala como .zip, con ese nombre y sin extraerla.": "Leave it as a .zip, with that name and not unpacked.",
   "Para colocarla, usa “Abrir carpeta” en la entrada “Sammy Atomiswave” del Gestor de BIOS: abre exactamente la carpeta correcta.":
     "To put it in place, use “Open folder” at the “Sammy Atomiswave” entry of the BIOS Manager: it opens exactly the right folder.",
-  "Los juegos son archivos .zip con el nombre corto de su set.":
-    "The games are .zip files with the short name of their set.",
+  "Los juegos son archivos .zip o .7z con el nombre corto de su set.":
+    "The games are .zip or .7z files with the short name of their set.",
   "No los extraigas ni los renombres, y usa los del set correcto.":
     "Do not unpack or rename them, and use those of the right set.",
   "La placa es cercana al hardware de Sega Naomi.": "The board is close to the Sega Naomi hardware.",
@@ -23,8 +23,8 @@ export const arcadeGuides: Phrases = {
     "Naomi 2 is separate from Sega Naomi and has its own folder; do not mix its games with those of Naomi, Dreamcast or Atomiswave.",
   "La BIOS es naomi2.zip, distinta de la de Naomi.": "The BIOS is naomi2.zip, not the same as Naomi's.",
   "ROMs y CHD": "ROMs and CHD",
-  "Algunos juegos usan un .zip principal, que puede seguir comprimido, y además una carpeta con archivos .chd ya extraídos.":
-    "Some games use a main .zip, which can stay compressed, plus a folder with unpacked .chd files.",
+  "Algunos juegos usan un .zip o .7z principal, que puede seguir comprimido, y además una carpeta con archivos .chd ya extraídos.":
+    "Some games use a main .zip or .7z, which can stay compressed, plus a folder with unpacked .chd files.",
   "Estructura importante": "Important structure",
   "La carpeta de los CHD lleva el nombre corto de la ROM: el juego initdexp.zip necesita una carpeta llamada initdexp con sus archivos .chd dentro.":
     "The CHD folder has the ROM's short name: the game initdexp.zip needs a folder called initdexp with its .chd files inside.",
@@ -39,7 +39,7 @@ export const arcadeGuides: Phrases = {
   "Usa Flycast y conserva los nombres de archivo del set.": "Use Flycast and keep the set's file names.",
   "No mezcles estos juegos con los de Dreamcast, Atomiswave o Naomi 2.":
     "Do not mix these games with those of Dreamcast, Atomiswave or Naomi 2.",
-  "Algunos juegos solo necesitan su .zip.": "Some games only need their .zip.",
+  "Algunos juegos solo necesitan su .zip o .7z.": "Some games only need their .zip or .7z.",
   "Tres juegos usan otra: The House of the Dead 2, hod2bios.zip; Ferrari F355 Challenge, f355dlx.zip; Virtua Fighter 4, naomi2.zip.":
     "Three games use another one: The House of the Dead 2, hod2bios.zip; Ferrari F355 Challenge, f355dlx.zip; Virtua Fighter 4, naomi2.zip.",
   "Déjalas como .zip, con esos nombres y sin extraerlas.":

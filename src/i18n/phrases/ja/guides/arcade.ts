@@ -9,8 +9,8 @@ export const arcadeGuides: Phrases = {
   "Déjala como .zip, con ese nombre y sin extraerla.": ".zipのまま、名前を変えず、展開もしないでください。",
   "Para colocarla, usa “Abrir carpeta” en la entrada “Sammy Atomiswave” del Gestor de BIOS: abre exactamente la carpeta correcta.":
     "配置するには、「BIOSの管理」の「Sammy Atomiswave」で「フォルダーを開く」を使います。正しいフォルダーがそのまま開きます。",
-  "Los juegos son archivos .zip con el nombre corto de su set.":
-    "ゲームは、セットの短い名前が付いた.zipファイルです。",
+  "Los juegos son archivos .zip o .7z con el nombre corto de su set.":
+    "ゲームは、セットの短い名前が付いた.zipまたは.7zファイルです。",
   "No los extraigas ni los renombres, y usa los del set correcto.":
     "展開も名前の変更もせず、正しいセットのものを使ってください。",
   "La placa es cercana al hardware de Sega Naomi.": "この基板は、Sega Naomiに近いハードウェアです。",
@@ -25,8 +25,8 @@ export const arcadeGuides: Phrases = {
     "Naomi 2はSega Naomiとは別で、専用フォルダーがあります。Naomi、ドリームキャスト、Atomiswaveのゲームと混ぜないでください。",
   "La BIOS es naomi2.zip, distinta de la de Naomi.": "BIOSはnaomi2.zipです。NaomiのBIOSとは別のものです。",
   "ROMs y CHD": "ROMとCHD",
-  "Algunos juegos usan un .zip principal, que puede seguir comprimido, y además una carpeta con archivos .chd ya extraídos.":
-    "メインの.zip（圧縮のままでかまいません）に加えて、展開済みの.chdファイルのフォルダーを使うゲームもあります。",
+  "Algunos juegos usan un .zip o .7z principal, que puede seguir comprimido, y además una carpeta con archivos .chd ya extraídos.":
+    "メインの.zipまたは.7z（圧縮のままでかまいません）に加えて、展開済みの.chdファイルのフォルダーを使うゲームもあります。",
   "Estructura importante": "重要な構造",
   "La carpeta de los CHD lleva el nombre corto de la ROM: el juego initdexp.zip necesita una carpeta llamada initdexp con sus archivos .chd dentro.":
     "CHDのフォルダーには、ROMの短い名前を付けます。initdexp.zipなら、.chdファイルを入れたinitdexpというフォルダーが必要です。",
@@ -42,7 +42,7 @@ export const arcadeGuides: Phrases = {
     "Flycastを使い、セットのファイル名はそのままにしてください。",
   "No mezcles estos juegos con los de Dreamcast, Atomiswave o Naomi 2.":
     "ドリームキャスト、Atomiswave、Naomi 2のゲームと混ぜないでください。",
-  "Algunos juegos solo necesitan su .zip.": ".zipだけで動くゲームもあります。",
+  "Algunos juegos solo necesitan su .zip o .7z.": ".zipまたは.7zだけで動くゲームもあります。",
   "Tres juegos usan otra: The House of the Dead 2, hod2bios.zip; Ferrari F355 Challenge, f355dlx.zip; Virtua Fighter 4, naomi2.zip.":
     "別のBIOSを使うゲームが3つあります。The House of the Dead 2はhod2bios.zip、Ferrari F355 Challengeはf355dlx.zip、Virtua Fighter 4はnaomi2.zipです。",
   "Déjalas como .zip, con esos nombres y sin extraerlas.":

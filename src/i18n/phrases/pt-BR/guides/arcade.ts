@@ -7,8 +7,8 @@ export const arcadeGuides: Phrases = {
   "Déjala como .zip, con ese nombre y sin extraerla.": "Deixe-a como .zip, com esse nome e sem extraí-la.",
   "Para colocarla, usa “Abrir carpeta” en la entrada “Sammy Atomiswave” del Gestor de BIOS: abre exactamente la carpeta correcta.":
     "Para colocá-la, use “Abrir pasta” no item “Sammy Atomiswave” do Gerenciador de BIOS: ele abre exatamente a pasta certa.",
-  "Los juegos son archivos .zip con el nombre corto de su set.":
-    "Os jogos são arquivos .zip com o nome curto do set.",
+  "Los juegos son archivos .zip o .7z con el nombre corto de su set.":
+    "Os jogos são arquivos .zip ou .7z com o nome curto do set.",
   "No los extraigas ni los renombres, y usa los del set correcto.":
     "Não os extraia nem renomeie, e use os do set certo.",
   "La placa es cercana al hardware de Sega Naomi.": "A placa é próxima do hardware do Sega Naomi.",
@@ -23,8 +23,8 @@ export const arcadeGuides: Phrases = {
     "O Naomi 2 é separado do Sega Naomi e tem sua própria pasta; não misture seus jogos com os de Naomi, Dreamcast ou Atomiswave.",
   "La BIOS es naomi2.zip, distinta de la de Naomi.": "A BIOS é naomi2.zip, diferente da do Naomi.",
   "ROMs y CHD": "ROMs e CHD",
-  "Algunos juegos usan un .zip principal, que puede seguir comprimido, y además una carpeta con archivos .chd ya extraídos.":
-    "Alguns jogos usam um .zip principal, que pode continuar compactado, e também uma pasta com arquivos .chd já extraídos.",
+  "Algunos juegos usan un .zip o .7z principal, que puede seguir comprimido, y además una carpeta con archivos .chd ya extraídos.":
+    "Alguns jogos usam um .zip ou .7z principal, que pode continuar compactado, e também uma pasta com arquivos .chd já extraídos.",
   "Estructura importante": "Estrutura importante",
   "La carpeta de los CHD lleva el nombre corto de la ROM: el juego initdexp.zip necesita una carpeta llamada initdexp con sus archivos .chd dentro.":
     "A pasta dos CHD leva o nome curto da ROM: o jogo initdexp.zip precisa de uma pasta chamada initdexp com seus arquivos .chd dentro.",
@@ -40,7 +40,7 @@ export const arcadeGuides: Phrases = {
     "Use o Flycast e mantenha os nomes de arquivo do set.",
   "No mezcles estos juegos con los de Dreamcast, Atomiswave o Naomi 2.":
     "Não misture estes jogos com os de Dreamcast, Atomiswave ou Naomi 2.",
-  "Algunos juegos solo necesitan su .zip.": "Alguns jogos só precisam do .zip.",
+  "Algunos juegos solo necesitan su .zip o .7z.": "Alguns jogos só precisam do .zip ou .7z.",
   "Tres juegos usan otra: The House of the Dead 2, hod2bios.zip; Ferrari F355 Challenge, f355dlx.zip; Virtua Fighter 4, naomi2.zip.":
     "Três jogos usam outra: The House of the Dead 2, hod2bios.zip; Ferrari F355 Challenge, f355dlx.zip; Virtua Fighter 4, naomi2.zip.",
   "Déjalas como .zip, con esos nombres y sin extraerlas.":

@@ -26,6 +26,20 @@ test("an engine that the user chose is there for as long as its program is", () 
   expect(report.map(({ status }) => status)).toEqual(["Detectado", "Pendiente"]);
 });
 
+test("an emulator that plays is there, wherever it lies and whichever of its names it has", () => {
+  const names = ["Dolphin", "RetroArch", "RetroArch + SwanStation"];
+  put(
+    "Config/emulators_v12.json",
+    names.map(name => ({ name, path: `Engine/${name}.exe` })),
+  );
+  put("Engine/Dolphin/DolphinQt2.exe");
+  put("Config/external_engine_paths_v14_5.json", { retroarch: { path: put("mine/retroarch.exe") } });
+  const found = () => detectEngines(at("")).report.map(({ detected }) => detected);
+  expect(found()).toEqual([true, true, false]);
+  put("mine/cores/swanstation_libretro.dll");
+  expect(found()).toEqual([true, true, true]);
+});
+
 test("an engine may lie outside the installation's own place for it", () => {
   const path = put("elsewhere/a.exe");
   put("Config/emulators_v12.json", [{ name: "A", exe: path, description: "NES" }, {}]);

@@ -2,8 +2,10 @@ import { existsSync } from "node:fs";
 import { isAbsolute, join } from "node:path";
 import { type Fields, firstText, isRecord, recordOf, recordsOf, textOf } from "../common/read.ts";
 import { isFile } from "../system/folders.ts";
+import { isInstalled } from "../system/installed-emulator.ts";
 import { readJson, writeJson } from "../system/json.ts";
 import { enginePathsFile } from "../system/route-store.ts";
+import { EMULATOR_IDS, EMULATORS } from "../systems/emulators.ts";
 
 /** Which emulators of the list are installed or chosen by the user; the answer is also kept in a file. */
 export function detectEngines(root: string) {
@@ -31,7 +33,10 @@ function engineStatus(entry: Fields, root: string, chosen: readonly string[]) {
   const expectedPath = firstText(entry, ["path", "exe", "executable"]);
   const absolutePath = isAbsolute(expectedPath) ? expectedPath : join(root, expectedPath);
   const name = textOf(entry.name) || "Motor sin nombre";
-  const detected = (expectedPath !== "" && existsSync(absolutePath)) || chosen.includes(name);
+  const emulator = EMULATOR_IDS.find(id => EMULATORS[id].name === name);
+  const detected = emulator
+    ? isInstalled(emulator, root)
+    : (expectedPath !== "" && existsSync(absolutePath)) || chosen.includes(name);
   return {
     name,
     systems: firstText(entry, ["systems", "description"]),

@@ -5,7 +5,7 @@ const stage = setUpStage();
 const ROMS = "Roms/WonderSwanColor";
 
 test.each([
-  ["its own type before that of the older model", ["Gunpey EX.ws", "Gunpey EX.wsc"], 1],
+  ["its own type and not that of the older model", ["Gunpey EX.ws", "Gunpey EX.wsc"], 1],
   ["the whole name before a part of it", ["Gunpey EX Demo.wsc", "Gunpey EX (Japan).wsc"], 1],
   ["no name in another script", ["ガンペイ.wsc"], -1],
   ["no sequel", ["Gunpey EX 2.wsc"], -1],

@@ -25,6 +25,14 @@ test("a RetroArch without the system's core gives way to one that has it", () =>
   expect(emulatorOf("gamegear", at(""))).toEqual({ exe: at(`${own}/retroarch.exe`), core });
 });
 
+test("a RetroArch that was chosen for one system plays all those that it has cores for", () => {
+  put("Engine/RetroArch/retroarch.exe");
+  const exe = put("mine/retroarch.exe");
+  put(CHOSEN, { retroarchswanstation: { path: exe } });
+  const core = put("mine/cores/mgba_libretro.dll");
+  expect(emulatorOf("gba", at(""))).toEqual({ exe, core });
+});
+
 test("the Dreamcast's Flycast plays no arcade boards, which have their own", () => {
   const exe = put("Engine/Flycast/flycast.exe");
   expect(emulatorOf("dreamcast", at(""))).toEqual({ exe });

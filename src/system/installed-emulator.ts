@@ -2,7 +2,7 @@ import { dirname, isAbsolute, join, resolve } from "node:path";
 import { firstText, isRecord, own, recordOf } from "../common/read.ts";
 import { lastComponent } from "../common/text.ts";
 import { EMULATOR_IDS, EMULATORS, type EmulatorId, programPath } from "../systems/emulators.ts";
-import { SYSTEMS, type SystemKind } from "../systems/systems.ts";
+import { SYSTEM_KINDS, SYSTEMS, type SystemKind } from "../systems/systems.ts";
 import { fileSize, walk } from "./folders.ts";
 import { readJson } from "./json.ts";
 import { enginePathsFile, normalizeEngineIdV14_5 } from "./route-store.ts";
@@ -38,6 +38,13 @@ export function emulatorOf(kind: SystemKind, root: string): InstalledEmulator {
 /** An emulator's program, whichever system it is for; nothing when there is none. */
 export function programOf(emulator: EmulatorId, root: string): string | undefined {
   return programsOf(emulator, root)[0];
+}
+
+/** Whether an emulator is there, with its core where the list of emulators means one. */
+export function isInstalled(emulator: EmulatorId, root: string): boolean {
+  const kind = SYSTEM_KINDS.find(kind => SYSTEMS[kind].emulator === emulator);
+  const meansCore = kind && EMULATORS[emulator].listed;
+  return meansCore ? !emulatorOf(kind, root).missing : programOf(emulator, root) !== undefined;
 }
 
 export function usualPlace(emulator: EmulatorId, root: string): string {

@@ -1,7 +1,8 @@
 import { dirname, join } from "node:path";
 import { type Fields, firstText, textOf } from "../common/read.ts";
 import { cleanKey, distinct, lastComponent } from "../common/text.ts";
-import { boardSets } from "../detection/board-sets.ts";
+import { boardSets, naomiSets } from "../detection/board-sets.ts";
+import { isInsideOne } from "../system/folders.ts";
 import { emulatorOf } from "../system/installed-emulator.ts";
 import { writeLog } from "../system/report-file.ts";
 import { romFolders } from "../system/rom-folders.ts";
@@ -31,7 +32,10 @@ export function launchNaomi(payload: Fields): Outcome {
   const records = [known, memberOf(payload, ["game"]), memberOf(payload, ["selectedGame"]), payload, listed];
   const names = namesIn(records.flatMap(record => FILE_FIELDS.map(field => record?.[field])));
   const { folders } = romFolders("naomi", root);
-  const file = boardSets("naomi", folders)(names);
+  // A set that has left the folders counts no more, and one that has moved is looked for by its name.
+  const file = naomiSets(folders)(
+    names.map(name => (isInsideOne(name, folders) ? name : lastComponent(name))),
+  );
   if (!file) {
     const shown = title || firstText(known ?? {}, ["title", "name"]) || "este juego";
     return answered(refuse(fill(messages.romMissing, { title: shown })));
@@ -95,7 +99,7 @@ export function launchListedNaomi(found: CatalogueGame): LaunchResult | undefine
   const names = namesIn([
     ...[game.romFile, game.launchFile, game.file],
     ...[listed?.requiredFiles, listed?.romFile, listed?.launchFile],
-    lastComponent(foundFile),
+    foundFile,
   ]);
   const rom = boardSets(board, distinct([...romFolders("naomi", root).folders, romFolder]))(names);
   if (!rom) {

@@ -3,7 +3,7 @@ import { type Fields, textOf, textsIn } from "../../common/read.ts";
 import { isFolder } from "../../system/folders.ts";
 import { chosenFolders } from "../../system/rom-folders.ts";
 import { SYSTEMS } from "../../systems/systems.ts";
-import { boardSets } from "../board-sets.ts";
+import { naomiSets } from "../board-sets.ts";
 
 /** The folder of the Naomi 2 games, also when it does not exist. */
 export function naomi2Folder(system: Fields, root: string): string {
@@ -24,8 +24,8 @@ function existingFolders(kind: "naomi" | "naomi2", system: Fields, root: string)
   return folders.map(folder => resolve(root, folder)).filter(isFolder);
 }
 
-/** The set of a Naomi game: one that it names. */
+/** The set of a Naomi game: one that it names, directly in one of the folders. */
 export function findNaomiFile(game: Fields, folders: readonly string[]): string | undefined {
   const fields = ["requiredFiles", "requiredFile", "launchFile", "romFile", "file"];
-  return boardSets("naomi", folders)(textsIn(game, fields));
+  return naomiSets(folders, 0)(textsIn(game, fields));
 }

@@ -7,7 +7,7 @@ import { type StatusReport, type SystemStatus, verdict } from "../../contract/st
 import { isFile, walk } from "../../system/folders.ts";
 import { romFolders } from "../../system/rom-folders.ts";
 import { systemsOf } from "../../systems/systems.ts";
-import { boardSets } from "../board-sets.ts";
+import { boardSets, naomiSets } from "../board-sets.ts";
 import { naomi2Sets } from "../naomi2-sets.ts";
 import type { ReportPass } from "../pass.ts";
 import { engineFields, fileLists, recountMissing, statusFields } from "../report.ts";
@@ -106,7 +106,7 @@ export const nebrixNaomiPostWorkerRutaLibreV4 = boardPass({
   engine: { engineId: "flycast_naomi", engineName: "Flycast_Naomi" },
   depth: 8,
   finder(folders) {
-    const findSet = boardSets("naomi", folders);
+    const findSet = naomiSets(folders);
     return row => findSet(namedFiles(row));
   },
 });

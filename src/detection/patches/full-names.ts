@@ -1,6 +1,6 @@
 import { dirname } from "node:path";
 import { indexBy } from "../../common/index-by.ts";
-import { type Fields, recordsOf, textsIn } from "../../common/read.ts";
+import { type Fields, recordsOf, textOf, textsIn } from "../../common/read.ts";
 import { remembering } from "../../common/remember.ts";
 import { distinct, extensionOf, fold, lastComponent, toWords, withoutGroups } from "../../common/text.ts";
 import { AVAILABLE, type GameStatus, type StatusReport, verdict } from "../../contract/status.ts";
@@ -9,7 +9,7 @@ import { romFolders } from "../../system/rom-folders.ts";
 import { SYSTEMS, systemsOf } from "../../systems/systems.ts";
 import { type CalledFile, underUsualNames } from "../names/usual-names.ts";
 import { catalogueGames, catalogueSystem } from "../system-games.ts";
-import { patchStatus } from "./patch-status.ts";
+import { isAway, patchStatus } from "./patch-status.ts";
 
 /** A system whose games are known only by files, or their folders, that bear one of their names in full. */
 export interface FullNameSystem {
@@ -53,7 +53,8 @@ export function patchByFullNames(system: FullNameSystem, statusPath: string): bo
     for (const entry of known) {
       assign(entry, place);
       for (const game of entry.games) {
-        const file = take(gameOf(game)) ?? "";
+        const stored = textOf(game.foundFile);
+        const file = take(gameOf(game)) ?? (isAway(stored, kind, root) ? stored : "");
         const status = verdict(file !== "", game.engineDetected !== false);
         assign(game, {
           ...{ status, currentStatus: status, available: status === AVAILABLE },

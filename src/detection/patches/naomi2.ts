@@ -7,7 +7,7 @@ import { inRun } from "../../system/run.ts";
 import { systemsOf } from "../../systems/systems.ts";
 import { naomi2Sets } from "../naomi2-sets.ts";
 import { engineFields, statusFields } from "../report.ts";
-import { patchStatus } from "./patch-status.ts";
+import { isAway, patchStatus } from "./patch-status.ts";
 
 /** Settles the games of the Naomi 2 in a status file by its own Flycast and by the sets that are there now. */
 export function nebrixNaomi2PatchCacheV1(statusPath: string): boolean {
@@ -23,8 +23,8 @@ export function nebrixNaomi2PatchCacheV1(statusPath: string): boolean {
         for (const game of system.games) {
           const files = textsIn(game, ["romFile", "romPath", "filePath", "path", "foundFile"]);
           const wanted = { id: firstText(game, ["id", "gameId"]), title: firstText(game, ["title", "name"]) };
-          const set = find({ ...wanted, files });
-          const path = set && fileSize(set) ? set : null;
+          const set = find({ ...wanted, files }) ?? "";
+          const path = fileSize(set) ? set : (files.find(file => isAway(file, "naomi2", root)) ?? null);
           const paths = PATHS.map(name => [name, path]);
           assign(game, {
             ...names,

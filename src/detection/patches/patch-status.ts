@@ -1,6 +1,9 @@
 import { isRecord } from "../../common/read.ts";
 import type { StatusReport } from "../../contract/status.ts";
+import { isFolder, isInside } from "../../system/folders.ts";
 import { readReport, writeReport } from "../../system/report-file.ts";
+import { chosenFolders } from "../../system/rom-folders.ts";
+import type { SystemKind } from "../../systems/systems.ts";
 import { reportOf } from "../report.ts";
 
 /** Gives a record new values, as far as it has others. */
@@ -23,6 +26,15 @@ export function patchStatus(path: string, patch: (report: StatusReport, assign: 
   });
   if (changed) writeReport(path, report);
   return changed;
+}
+
+/**
+ * Whether a file lies on a drive that is away: it must not be lost for a game, as most systems keep theirs until the
+ * next detection.
+ */
+export function isAway(file: string, kind: SystemKind, root: string): boolean {
+  if (file === "") return false;
+  return chosenFolders(kind, root).some(folder => isInside(file, folder) && !isFolder(folder));
 }
 
 function readStatus(path: string): unknown {

@@ -16,7 +16,7 @@ import { settleReports, writeReport } from "../system/report-file.ts";
 import { inRun } from "../system/run.ts";
 import { SYSTEM_KINDS, SYSTEMS, type SystemKind, systemsOf } from "../systems/systems.ts";
 import type { PassPayload } from "./pass.ts";
-import { countAgain, engineFields, recountMissing, statusFields } from "./report.ts";
+import { countAgain, engineFields, statusFields } from "./report.ts";
 
 /**
  * Settles the systems below: whether their engine is really there, and whether each game's stored file is.
@@ -36,7 +36,7 @@ export function judgeEngines(report: StatusReport, { root, outputPath, kinds }: 
   }
   if (!complete) throw new Error(`Se esperaban ${JUDGED.size} sistemas y se corrigieron ${judged.length}`);
   // The last step to count them: several systems were settled after they had been counted.
-  recountMissing(report);
+  countAgain(report);
   writeReport(outputPath, report);
 }
 

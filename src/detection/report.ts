@@ -97,15 +97,21 @@ export function nebrixXboxClassicPublicRecountV3(report: StatusReport): void {
 }
 
 function summarize(report: StatusReport, counts = countAllGames(report)) {
-  report.summary = { ...report.summary, totalSystems: report.systems.length, ...counts };
+  report.summary = { ...summaryOf(report, counts), totalSystems: report.systems.length };
   return counts;
+}
+
+/** The summary that a report or a system has, with these counts. Some also say how many games are missing in all. */
+function summaryOf({ summary }: Fields, counts: ReturnType<typeof countGames>): Fields {
+  const known = recordOf(summary);
+  return { ...known, ...counts, ...("missingGames" in known && totalsOf(counts)) };
 }
 
 /** Counts the games of every system into the system and its summary, and all of them into the report's. */
 export function recountSystems(report: StatusReport): void {
   for (const system of report.systems) {
     const counts = countGames(system.games);
-    Object.assign(system, counts, { summary: { ...recordOf(system.summary), ...counts } });
+    Object.assign(system, counts, { summary: summaryOf(system, counts) });
   }
   summarize(report);
 }

@@ -88,7 +88,7 @@ function nameKey(name: string, { key }: NameRules): string {
 
 /** A game's names for its file, the most exact first: what the records say, then the title. */
 export function fileNames(row: GameRow, { extensions }: Pick<NameRules, "extensions">): string[] {
-  const names = [...namedFiles(row), ...guessedFiles(row)].flatMap(name => [name, lastComponent(name)]);
+  const names = [...namedFiles(row), ...guessedFiles(row)].flatMap(name => [lastComponent(name), name]);
   const titles = row.title === "" ? [] : extensions.map(extension => row.title + extension);
   return [...new Set([...names, ...titles])];
 }

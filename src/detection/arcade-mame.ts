@@ -7,7 +7,14 @@ import { readJson } from "../system/json.ts";
 import { writeReport } from "../system/report-file.ts";
 import { romFolders } from "../system/rom-folders.ts";
 import { systemsOf } from "../systems/systems.ts";
-import { arcadeCatalogueSystem, findArchive, indexArchives, SET_FIELDS, setKeys, setName } from "./arcade.ts";
+import {
+  arcadeCatalogueSystem,
+  bareName,
+  findArchive,
+  indexArchives,
+  SET_FIELDS,
+  setKeys,
+} from "./arcade.ts";
 import { othersFolders } from "./names/shared-folders.ts";
 import type { PassPayload } from "./pass.ts";
 import { engineFields, fileFields, fileLists, setTotals, statusFields } from "./report.ts";
@@ -32,7 +39,7 @@ function settle(system: SystemStatus, catalogue: Fields, engine: boolean, root: 
   const isOthers = othersFolders("arcade", folder ?? "");
   const archives = indexArchives(
     files.filter(file => !isOthers(file.folder)),
-    setName,
+    bareName,
   );
   const listed = arcadeCatalogueSystem(catalogue, "arcade", system);
   const games = new Map(recordsOf(listed?.games).map(game => [textOf(game.id), game]));
@@ -46,7 +53,7 @@ function settle(system: SystemStatus, catalogue: Fields, engine: boolean, root: 
     const known = games.get(textOf(game.id)) ?? {};
     const archive = findArchive(
       archives,
-      [known, game].flatMap(record => setKeys(record, SET_FIELDS, setName)),
+      [known, game].flatMap(record => setKeys(record, SET_FIELDS, bareName)),
     );
     Object.assign(game, engineFields(engine), fileLists(game, known), fileFields(archive));
     game.romDetected = archive !== null;

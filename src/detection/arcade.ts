@@ -103,18 +103,18 @@ const TARGET_NAMES: Record<ArcadeTarget, readonly string[]> = {
   fbneo: ["fbneo", "FinalBurn Neo"],
 };
 
-export const NUMERALS: readonly (readonly [numeral: string, number: string])[] =
+export const SET_NUMERALS: readonly (readonly [numeral: string, number: string])[] =
   "i ii iii iv v vi vii viii ix x xi xii xiii".split(" ").map((numeral, index) => [numeral, `${index + 1}`]);
 
 const DROPPED = `usa europe japan world rev revision prototype proto beta sample demo en es fr de it pt latin
   america`.split(/\s+/);
-const WORDS = new Map([...NUMERALS, ...DROPPED.map(word => [word, ""] as const)]);
+const WORDS = new Map([...SET_NUMERALS, ...DROPPED.map(word => [word, ""] as const)]);
 
 function archiveKey(path: string): string {
-  return arcadeKey(setName(path));
+  return arcadeKey(bareName(path));
 }
 
 /** The bare name of a set, by which MAME asks for it: "kof98 (1).zip" is another than "kof98.zip". */
-export function setName(path: string): string {
+export function bareName(path: string): string {
   return (isGameFile("arcade", path) ? stemOf(path) : lastComponent(path)).toLowerCase();
 }

@@ -19,11 +19,11 @@ export function storeChanges(
   log: ChangeLog,
   changes: readonly object[],
 ): void {
-  storeReport(report, payload, log, ["Cambios:", changes]);
+  storeWithLog(report, payload, log, ["Cambios:", changes]);
 }
 
 /** Stores a corrected report and writes down how the pass came to it. */
-export function storeReport(
+export function storeWithLog(
   report: StatusReport,
   { root, outputPath }: PassPayload,
   log: ChangeLog,

@@ -2,7 +2,7 @@ import { existsSync } from "node:fs";
 import { isAbsolute, join } from "node:path";
 import { type Fields, firstText, isRecord, recordOf, recordsOf, textOf } from "../common/read.ts";
 import { isFile } from "../system/folders.ts";
-import { isInstalled } from "../system/installed-emulator.ts";
+import { hasEmulator } from "../system/installed-emulator.ts";
 import { readJson, writeJson } from "../system/json.ts";
 import { enginePathsFile } from "../system/route-store.ts";
 import { EMULATOR_IDS, EMULATORS } from "../systems/emulators.ts";
@@ -35,7 +35,7 @@ function engineStatus(entry: Fields, root: string, chosen: readonly string[]) {
   const name = textOf(entry.name) || "Motor sin nombre";
   const emulator = EMULATOR_IDS.find(id => EMULATORS[id].name === name);
   const detected = emulator
-    ? isInstalled(emulator, root)
+    ? hasEmulator(emulator, root)
     : (expectedPath !== "" && existsSync(absolutePath)) || chosen.includes(name);
   return {
     name,

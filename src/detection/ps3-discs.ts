@@ -1,7 +1,7 @@
 import { type ReadPart, readParts } from "../system/file-parts.ts";
 import { fileSize } from "../system/folders.ts";
 import { LARGEST_SFO, parseSfoBuffer, SFO_MARK } from "../system/param-sfo.ts";
-import { isTitleId } from "./ps3-ids.ts";
+import { isPs3TitleId } from "./ps3-ids.ts";
 
 /** What the image of a PlayStation 3 disc says of its game. */
 export interface Disc {
@@ -32,7 +32,7 @@ function discOf(sfo: Sfo, method: Disc["method"]): Disc | undefined {
   const [titleId = "", category, contentId = ""] = ["TITLE_ID", "CATEGORY", "CONTENT_ID"].map(key =>
     sfo.get(key)?.toUpperCase(),
   );
-  if (!isTitleId(titleId) || category !== "DG") return undefined;
+  if (!isPs3TitleId(titleId) || category !== "DG") return undefined;
   return { title: sfo.get("TITLE") ?? "", titleId, contentId, method };
 }
 
@@ -57,7 +57,7 @@ function sfoAmong(read: ReadPart, start: number, tries: Tries): Sfo | undefined 
   let at = step.indexOf(SFO_MARK);
   while (at >= 0 && tries.left > 0) {
     const sfo = sfoAt(read, start + at, 64 * 1024, tries);
-    if (sfo?.get("CATEGORY") && isTitleId(sfo.get("TITLE_ID")?.toUpperCase() ?? "")) return sfo;
+    if (sfo?.get("CATEGORY") && isPs3TitleId(sfo.get("TITLE_ID")?.toUpperCase() ?? "")) return sfo;
     at = step.indexOf(SFO_MARK, at + SFO_MARK.length);
   }
   return undefined;

@@ -6,11 +6,11 @@ const TITLE_ID = new RegExp(`\\b(?:${KINDS})\\d{5}\\b`);
 const CONTENT_ID = /(?:EP|UP|JP|HP|KP|IP)\d{4}-[A-Z]{4}\d{5}_00-[A-Z\d_-]{1,48}/;
 
 /** The first title id that stands by itself in a text, or nothing. */
-export function titleIdIn(text: string): string {
+export function ps3TitleIdIn(text: string): string {
   return TITLE_ID.exec(text.toUpperCase())?.[0] ?? "";
 }
 
-export function isTitleId(text: string): boolean {
+export function isPs3TitleId(text: string): boolean {
   return text.length === 9 && TITLE_ID.test(text);
 }
 

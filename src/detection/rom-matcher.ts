@@ -3,7 +3,7 @@ import { stemOf } from "../common/text.ts";
 import { numeralAsDigits, romExtensionPriorityV21, romKeyVariantsUniversalV28 } from "./rom-keys.ts";
 
 /** A file or folder of a system, as the older detector lists it. */
-export interface RomFile {
+export interface ScannedFile {
   fileName: string;
   absolutePath: string;
   /** Relative to the installation, with forward slashes. */
@@ -14,12 +14,12 @@ export interface RomFile {
 }
 
 /** The best of the files that match one of the names. */
-export function findRequiredFile(files: readonly RomFile[], names: unknown): RomFile | undefined {
+export function findRequiredFile(files: readonly ScannedFile[], names: unknown): ScannedFile | undefined {
   return findOptionalFiles(files, names)[0];
 }
 
 /** All files that match one of the names, the best first. */
-export function findOptionalFiles(files: readonly RomFile[], names: unknown): RomFile[] {
+export function findOptionalFiles(files: readonly ScannedFile[], names: unknown): ScannedFile[] {
   const wanted = textsOf(names).map(nameKeys);
   if (wanted.length === 0) return [];
   return files
@@ -63,9 +63,9 @@ function nameKeys(name: string): Key[] {
 }
 
 /** Each file is compared with every game of its system. */
-const known = new WeakMap<RomFile, Key[]>();
+const known = new WeakMap<ScannedFile, Key[]>();
 
-function fileKeys(file: RomFile): Key[] {
+function fileKeys(file: ScannedFile): Key[] {
   const found = known.get(file);
   if (found) return found;
   const parts = file.systemPath.split(/[\\/]/).flatMap(part => [part, stemOf(part)]);
@@ -85,7 +85,7 @@ function keysOf(values: string[]): Key[] {
 
 const STOP_WORDS = new Set("and of to in a an la el los las de del y".split(" "));
 
-function compareMatches(left: RomFile, right: RomFile): number {
+function compareMatches(left: ScannedFile, right: ScannedFile): number {
   return (
     romExtensionPriorityV21(left.fileName) - romExtensionPriorityV21(right.fileName) ||
     discRank(left.relativePath) - discRank(right.relativePath) ||

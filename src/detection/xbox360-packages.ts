@@ -13,11 +13,14 @@ const CONTENT = new Set([UPDATE, ...STARTABLE, ...OTHERS]);
 export function placeInContent(path: string): { titleId: string; content: string } {
   const parts = path.toUpperCase().split(/[\\/]+/);
   const at = parts.findIndex(part => CONTENT.has(part));
-  return { titleId: parts.slice(0, Math.max(at, 0)).findLast(isTitleId) ?? "", content: parts[at] ?? "" };
+  return {
+    titleId: parts.slice(0, Math.max(at, 0)).findLast(isXbox360TitleId) ?? "",
+    content: parts[at] ?? "",
+  };
 }
 
 /** Eight hexadecimal digits in upper case. */
-export function isTitleId(part: string): boolean {
+export function isXbox360TitleId(part: string): boolean {
   return /^[0-9A-F]{8}$/.test(part) && !CONTENT.has(part);
 }
 
@@ -30,7 +33,7 @@ export function readHeader(read: ReadPart, size = HEADER_SIZE): Buffer | undefin
   return ["CON ", "LIVE", "PIRS"].includes(read(0, 4).toString("ascii")) ? read(0, size) : undefined;
 }
 
-export function titleIdIn(header: Buffer): string {
+export function xbox360TitleIdIn(header: Buffer): string {
   const id = header.toString("hex", 0x360, 0x364).toUpperCase();
   return id.length < 8 || id === "00000000" ? "" : id;
 }

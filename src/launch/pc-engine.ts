@@ -3,7 +3,7 @@ import { type Fields, firstText } from "../common/read.ts";
 import { cleanKey } from "../common/text.ts";
 import { AVAILABLE, ROM_MISSING } from "../contract/status.ts";
 import { PC_ENGINE, SUPER_GRAFX } from "../detection/patches/consoles.ts";
-import { type FullNameSystem, isFileOf, listedGames, titleKey } from "../detection/patches/full-names.ts";
+import { type FullNameSystem, fullNameKey, isFileOf, listedGames } from "../detection/patches/full-names.ts";
 import { catalogueSystem } from "../detection/system-games.ts";
 import { isFile, isInside } from "../system/folders.ts";
 import { romFolders } from "../system/rom-folders.ts";
@@ -55,7 +55,7 @@ function launch(member: Member, payload: Fields): LaunchResult | undefined {
   if (!system) return refuse(messages.systemMissing);
   const id = wantedId(payload);
   const title = wantedTitle(payload);
-  const keyOf = (value: unknown) => titleKey(rules, String(value));
+  const keyOf = (value: unknown) => fullNameKey(rules, String(value));
   const game = findGame(system, cleanKey(id), keyOf(title), { id: cleanKey, title: keyOf });
   if (!game) return refuse(messages.gameMissing);
   const status = firstText(game, ["status", "currentStatus"]);

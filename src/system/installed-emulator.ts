@@ -41,7 +41,7 @@ export function programOf(emulator: EmulatorId, root: string): string | undefine
 }
 
 /** Whether an emulator is there, with its core where the list of emulators means one. */
-export function isInstalled(emulator: EmulatorId, root: string): boolean {
+export function hasEmulator(emulator: EmulatorId, root: string): boolean {
   const kind = SYSTEM_KINDS.find(kind => SYSTEMS[kind].emulator === emulator);
   const meansCore = kind && EMULATORS[emulator].listed;
   return meansCore ? !emulatorOf(kind, root).missing : programOf(emulator, root) !== undefined;
@@ -107,7 +107,7 @@ function namedPrograms(emulator: EmulatorId, root: string): string[] {
   const names = programs.map(program => program.toLowerCase());
   const others = EMULATOR_IDS.filter(id => EMULATORS[id].folders[0] !== folders[0]);
   const taken = new Set(others.map(id => usualPlace(id, root).toLowerCase()));
-  return CONFIGURATIONS.flatMap(name => textsIn(readJson(join(root, "Config", name))))
+  return CONFIGURATIONS.flatMap(name => placesIn(readJson(join(root, "Config", name))))
     .flatMap(text => (isAbsolute(text) ? [text] : [join(root, text), join(root, "Engine", text)]))
     .flatMap(path => (/\.exe$/i.test(path) ? [path] : programs.map(program => join(path, program))))
     .filter(path => names.includes(lastComponent(path).toLowerCase()) && !taken.has(path.toLowerCase()));
@@ -121,10 +121,10 @@ const CONFIGURATIONS = [
 ];
 
 /** The texts that are members of objects, at any depth; the items of a list are no places. */
-function textsIn(value: unknown): string[] {
-  if (Array.isArray(value)) return value.flatMap(item => (typeof item === "string" ? [] : textsIn(item)));
+function placesIn(value: unknown): string[] {
+  if (Array.isArray(value)) return value.flatMap(item => (typeof item === "string" ? [] : placesIn(item)));
   if (!isRecord(value)) return [];
   return Object.values(value).flatMap(member =>
-    typeof member === "string" ? [member.trim()].filter(Boolean) : textsIn(member),
+    typeof member === "string" ? [member.trim()].filter(Boolean) : placesIn(member),
   );
 }

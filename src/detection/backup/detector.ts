@@ -14,7 +14,7 @@ import { inRun } from "../../system/run.ts";
 import { isSystem } from "../../systems/systems.ts";
 import { countGames } from "../report.ts";
 import { nebrixResolveRomFolderSourceUniversalV1, nebrixResolveRomFolderUniversalV1 } from "../rom-folder.ts";
-import { findOptionalFiles, findRequiredFile, type RomFile } from "../rom-matcher.ts";
+import { findOptionalFiles, findRequiredFile, type ScannedFile } from "../rom-matcher.ts";
 import { findNaomiFile, naomi2Folder, naomiFolders } from "./naomi.ts";
 import { findPs3Game } from "./ps3.ts";
 
@@ -97,14 +97,14 @@ function scanSystem(system: Fields, search: Search) {
   };
 }
 
-function findFile(game: Fields, system: Fields, files: RomFile[], naomi: string[], root: string) {
+function findFile(game: Fields, system: Fields, files: ScannedFile[], naomi: string[], root: string) {
   if (isSystem("ps3", system)) return findPs3Game(game, root);
   if (isSystem("naomi", system)) return findNaomiFile(game, naomi);
   return findRequiredFile(files, game.requiredFiles)?.relativePath;
 }
 
 /** Everything below a folder, sub-folders included. */
-function listFolder(folder: string, root: string): RomFile[] {
+function listFolder(folder: string, root: string): ScannedFile[] {
   return walkEntries(folder, { accept: () => true }).map(({ name, path, kind }) => ({
     fileName: name,
     absolutePath: path,

@@ -1,6 +1,6 @@
 import { firstText } from "../../common/read.ts";
 import { type GameRow, IDS } from "../system-games.ts";
-import type { Claim } from "./alias-matcher.ts";
+import type { AliasClaim } from "./alias-matcher.ts";
 import type { Scan } from "./route-pass.ts";
 
 /** What the logs of the alias passes say first. Their labels differ from system to system. */
@@ -30,13 +30,13 @@ export function gameOf({ index, game, title }: GameRow) {
   return { gameIndex: index, gameId: firstText(game, IDS), title };
 }
 
-export function secondBest({ second }: Claim) {
+export function secondBest({ second }: AliasClaim) {
   if (!second) return { secondBest: null };
   const { gameId, title } = gameOf(second.row);
   return { secondBest: { gameId, title, score: second.score } };
 }
 
 /** A file that two games want alike, with what both had to say for themselves. */
-export function ambiguity(claim: Claim, show: (claim: Claim) => object) {
+export function ambiguity(claim: AliasClaim, show: (claim: AliasClaim) => object) {
   return { file: claim.file.path, best: show(claim), second: claim.second ? show(claim.second) : null };
 }

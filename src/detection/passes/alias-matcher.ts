@@ -31,38 +31,38 @@ export interface AliasRules {
   /** Set where a game without a file of its own may take one that has another number. */
   sequels?: true;
   /** Orders two equally good files; without it their order in the listing decides. */
-  prefer?: (left: NamedFile, right: NamedFile) => number;
+  prefer?: (left: AliasedFile, right: AliasedFile) => number;
 }
 
-export interface NamedFile extends RomFile {
+export interface AliasedFile extends RomFile {
   words: Set<string>;
   /** The words of the path, and those of the name alone, without gaps. */
   run: string;
   nameRun: string;
 }
 
-export interface Claim {
+export interface AliasClaim {
   row: GameRow;
-  file: NamedFile;
+  file: AliasedFile;
   score: number;
   alias: string;
   aliasWords: string[];
   inRun: boolean;
   isWhole: boolean;
   /** The next best game for the same file. */
-  second?: Claim;
+  second?: AliasClaim;
 }
 
 interface AliasMatch {
   /** The file of each game that has one, in the order in which they were given. */
-  given: Map<GameRow, Claim>;
+  given: Map<GameRow, AliasClaim>;
   /** The best claim on every file that is clearly one game's, the highest first. */
-  claims: Claim[];
+  claims: AliasClaim[];
   /** Files for which two games are too close to each other. */
-  ambiguous: Claim[];
-  unmatched: NamedFile[];
+  ambiguous: AliasClaim[];
+  unmatched: AliasedFile[];
   /** Claims of games that have a better file. */
-  extras: Claim[];
+  extras: AliasClaim[];
 }
 
 /** Two games whose claims on a file lie closer together than this both go without it. */
@@ -97,12 +97,12 @@ export function matchAliases(
   };
 }
 
-function withSecond({ best, second }: Verdict<NamedFile, Claim>): Claim {
+function withSecond({ best, second }: Verdict<AliasedFile, AliasClaim>): AliasClaim {
   return { ...best, ...(second && { second }) };
 }
 
 /** Whether a file is another game's, however well a name fits. */
-function isOther({ row, file, alias }: Claim, { sequels }: AliasRules): boolean {
+function isOther({ row, file, alias }: AliasClaim, { sequels }: AliasRules): boolean {
   const { name, place } = file;
   if (!hasForeignTitle(row.names, file) || !hasForeignTitle([alias], file)) return false;
   const plain = { ...file, name: withoutNumbers(name), place: withoutNumbers(place) };
@@ -130,7 +130,7 @@ function aliasesOf(row: GameRow, rules: AliasRules): Alias[] {
     .filter(({ aliasWords }) => aliasWords.length > 0);
 }
 
-function nameFile(file: RomFile, { words, points }: AliasRules): NamedFile {
+function nameFile(file: RomFile, { words, points }: AliasRules): AliasedFile {
   const placeWords = wordsOf(file.place, words);
   return {
     ...file,
@@ -142,10 +142,10 @@ function nameFile(file: RomFile, { words, points }: AliasRules): NamedFile {
 
 /** The files that hold all words of a name. */
 function fileSearch(
-  files: readonly NamedFile[],
+  files: readonly AliasedFile[],
   aliases: readonly Alias[],
   { joined }: AliasRules,
-): (alias: Alias) => Iterable<NamedFile> {
+): (alias: Alias) => Iterable<AliasedFile> {
   const wanted = new Set(aliases.flatMap(({ aliasWords }) => aliasWords));
   const byWord = indexBy(files, file => file.words, wanted);
   if (!joined) return ({ aliasWords }) => filesWithAll(byWord, aliasWords);
@@ -156,10 +156,10 @@ function fileSearch(
 /** A game's claim on each file that one of its names fits; of several names the best one counts. */
 function claimsOf(
   aliases: readonly Alias[],
-  search: (alias: Alias) => Iterable<NamedFile>,
+  search: (alias: Alias) => Iterable<AliasedFile>,
   { numbers, platform, points }: AliasRules,
-): Claim[] {
-  const best = new Map<NamedFile, Claim>();
+): AliasClaim[] {
+  const best = new Map<AliasedFile, AliasClaim>();
   for (const name of aliases) {
     const { row, alias, aliasWords, isTitle } = name;
     const run = aliasWords.join("");

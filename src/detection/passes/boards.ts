@@ -72,7 +72,7 @@ function namesOf(system: SystemStatus, { names }: Board) {
 }
 
 /** The folders that the user chose and the internal ones, as far as they exist. */
-export function existingFolders(kind: Board["kind"], root: string): { folders: string[]; source: string } {
+function existingFolders(kind: Board["kind"], root: string): { folders: string[]; source: string } {
   const { folders, source, exists } = romFolders(kind, root);
   return exists ? { folders: [...folders], source } : { folders: [], source: "missing" };
 }

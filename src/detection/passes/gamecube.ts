@@ -4,7 +4,7 @@ import { lastComponent } from "../../common/text.ts";
 import { type GameRow, idKey } from "../system-games.ts";
 import { numbered, wordSet } from "../words.ts";
 import { ambiguity, gameOf, scanLines, secondBest, sections } from "./alias-log.ts";
-import { type AliasRules, type Claim, matchAliases, type NamedFile } from "./alias-matcher.ts";
+import { type AliasClaim, type AliasedFile, type AliasRules, matchAliases } from "./alias-matcher.ts";
 import { type RouteMatch, routePass, type Scan } from "./route-pass.ts";
 
 export const nebrixGameCubePostWorkerRutaLibreV2 = routePass({
@@ -54,7 +54,7 @@ function match(scan: Scan): RouteMatch {
   };
 }
 
-function show({ row, file, score, alias, aliasWords, inRun, isWhole }: Claim) {
+function show({ row, file, score, alias, aliasWords, inRun, isWhole }: AliasClaim) {
   return {
     ...gameOf(row),
     file: file.path,
@@ -70,24 +70,24 @@ function show({ row, file, score, alias, aliasWords, inRun, isWhole }: Claim) {
   };
 }
 
-function showClaim(claim: Claim) {
+function showClaim(claim: AliasClaim) {
   return { ...show(claim), ...secondBest(claim) };
 }
 
 /** The first or second disc of a game, as the path has it. */
-function discOf({ place }: NamedFile): 1 | 2 | undefined {
+function discOf({ place }: AliasedFile): 1 | 2 | undefined {
   if (/\b(?:disc|disk|cd)\s*1\b/i.test(place)) return 1;
   return /\b(?:disc|disk|cd)\s*2\b/i.test(place) ? 2 : undefined;
 }
 
 /** A first disc before a file that names none, that before a second one. */
-function discPriority(file: NamedFile): number {
+function discPriority(file: AliasedFile): number {
   const disc = discOf(file);
   if (disc === 1) return 3;
   return disc === 2 ? 1 : 2;
 }
 
-function byDisc(left: NamedFile, right: NamedFile): number {
+function byDisc(left: AliasedFile, right: AliasedFile): number {
   return discPriority(right) - discPriority(left) || ORDER.compare(left.path, right.path);
 }
 

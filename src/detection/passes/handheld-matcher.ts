@@ -50,7 +50,7 @@ export interface HandheldRules {
 
 type Level = readonly [points: number, reason: string];
 
-export interface Candidate {
+export interface HandheldClaim {
   row: GameRow;
   file: RomFile;
   score: number;
@@ -66,7 +66,7 @@ export function matchHandheld(
   rows: readonly GameRow[],
   files: readonly RomFile[],
   rules: HandheldRules,
-): Map<string, Candidate> {
+): Map<string, HandheldClaim> {
   const games = rows.map(row => takeApart(row, rules)).filter(({ titleWords }) => titleWords.length > 0);
   const library = indexFiles(files, games, rules);
   const candidates = games
@@ -77,7 +77,7 @@ export function matchHandheld(
         (rules.shortPaths ? left.file.path.length - right.file.path.length : 0) ||
         ORDER.compare(left.file.path, right.file.path),
     );
-  const given = new Map<string, Candidate>();
+  const given = new Map<string, HandheldClaim>();
   const taken = new Set<RomFile>();
   for (const candidate of candidates) {
     const key = candidateKey(candidate.row);
@@ -172,7 +172,7 @@ function usefulWords(cleanName: string, { ignored }: HandheldRules): string[] {
   return cleanName.split(" ").filter(word => word !== "" && !ignored.has(word));
 }
 
-function candidatesOf(game: Game, library: Library, rules: HandheldRules): Candidate[] {
+function candidatesOf(game: Game, library: Library, rules: HandheldRules): HandheldClaim[] {
   const { row, title, titleWords, names } = game;
   const possible = new Set([
     ...names.flatMap(({ pattern, clean }) =>

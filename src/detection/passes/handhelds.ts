@@ -4,13 +4,13 @@ import { ROM_MISSING, type StatusReport, type SystemStatus, verdict } from "../.
 import { isFile, isFolder } from "../../system/folders.ts";
 import { romFolders } from "../../system/rom-folders.ts";
 import { SYSTEMS, systemsOf } from "../../systems/systems.ts";
-import { type ChangeLog, storeReport, writePassLog } from "../change-log.ts";
+import { type ChangeLog, storeWithLog, writePassLog } from "../change-log.ts";
 import type { PassPayload, ReportPass } from "../pass.ts";
 import { countGames, statusFields } from "../report.ts";
 import { listRoms } from "../rom-files.ts";
 import { gameRows } from "../system-games.ts";
 import { numbered, wordSet } from "../words.ts";
-import { type Candidate, candidateKey, type HandheldRules, matchHandheld } from "./handheld-matcher.ts";
+import { candidateKey, type HandheldClaim, type HandheldRules, matchHandheld } from "./handheld-matcher.ts";
 import {
   changeGame,
   emulatorFields,
@@ -122,10 +122,10 @@ function judge(handheld: Handheld, system: SystemStatus, report: StatusReport, p
 
   const lines = [...handheld.summary(run), "", "ASIGNACIONES:", assignments, "", "CAMBIOS:", changes];
   if (handheld.logOnly) writePassLog(root, handheld.log, lines);
-  else storeReport(report, payload, handheld.log, lines);
+  else storeWithLog(report, payload, handheld.log, lines);
 }
 
-function assignment({ row: { game }, file, score, reason }: Candidate) {
+function assignment({ row: { game }, file, score, reason }: HandheldClaim) {
   return { id: game.id ?? "", title: game.title ?? "", file: file.path, score, reason };
 }
 

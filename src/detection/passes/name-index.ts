@@ -7,7 +7,7 @@ import { type GameRow, guessedFiles, namedFiles } from "../system-games.ts";
 import type { RouteMatch, Scan } from "./route-pass.ts";
 
 /** How a system's games are found by the full names of their files. */
-export interface NameRules {
+export interface IndexRules {
   extensions: readonly string[];
   /** The form in which names without their extension are compared. */
   key: (name: string) => string;
@@ -46,7 +46,7 @@ export function matchByName(
 /** Finds a game's file by any of the names that the catalogue or the game gives for it. */
 export function nameFinder(
   { files, folders, root }: Scan,
-  rules: NameRules,
+  rules: IndexRules,
 ): (row: GameRow) => string | undefined {
   const byPlace = indexBy(files, ({ place }) => [placeKey(place)]);
   const byName = indexBy(files, ({ name }) => [name.toLowerCase()]);
@@ -82,12 +82,12 @@ export function placeKey(place: string): string {
   return place.replace(/[\\/]+/g, "/").toLowerCase();
 }
 
-function nameKey(name: string, { key }: NameRules): string {
+function nameKey(name: string, { key }: IndexRules): string {
   return key(stemOf(name)) + extensionOf(name);
 }
 
 /** A game's names for its file, the most exact first: what the records say, then the title. */
-export function fileNames(row: GameRow, { extensions }: Pick<NameRules, "extensions">): string[] {
+export function fileNames(row: GameRow, { extensions }: Pick<IndexRules, "extensions">): string[] {
   const names = [...namedFiles(row), ...guessedFiles(row)].flatMap(name => [lastComponent(name), name]);
   const titles = row.title === "" ? [] : extensions.map(extension => row.title + extension);
   return [...new Set([...names, ...titles])];

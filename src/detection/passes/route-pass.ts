@@ -2,7 +2,7 @@ import type { Fields } from "../../common/read.ts";
 import { type StatusReport, type SystemStatus, verdict } from "../../contract/status.ts";
 import { type RomFolders, romFolders } from "../../system/rom-folders.ts";
 import { type SystemKind, systemsOf } from "../../systems/systems.ts";
-import { type ChangeLog, storeReport } from "../change-log.ts";
+import { type ChangeLog, storeWithLog } from "../change-log.ts";
 import type { PassPayload, ReportPass } from "../pass.ts";
 import { recountSystems, statusFields } from "../report.ts";
 import { listRoms, type RomFile } from "../rom-files.ts";
@@ -99,5 +99,5 @@ function judge(pass: RoutePass, report: StatusReport, payload: PassPayload): voi
     ...match.system,
   });
   recountSystems(report);
-  storeReport(report, payload, pass.log, match.log(changes));
+  storeWithLog(report, payload, pass.log, match.log(changes));
 }

@@ -11,12 +11,12 @@ import {
 import { SYSTEMS } from "../../systems/systems.ts";
 import type { GameRow } from "../system-games.ts";
 import { wordSet } from "../words.ts";
-import { fileNames, matchByName, type NameRules, nameFinder } from "./name-index.ts";
+import { fileNames, type IndexRules, matchByName, nameFinder } from "./name-index.ts";
 import { routePass } from "./route-pass.ts";
 import { longWords, type NamedFile, similarFinder } from "./similar-names.ts";
 
 const ENGINE_NAME = "RetroArch/bsnes-mercury Balanced";
-const NAMES: NameRules = { extensions: SYSTEMS.snes.files, key: cleanKey };
+const NAMES: IndexRules = { extensions: SYSTEMS.snes.files, key: cleanKey };
 
 export const nebrixSnesPostWorkerRutaLibreV73 = routePass({
   kind: "snes",

@@ -2,7 +2,7 @@ import { textsIn } from "../../common/read.ts";
 import { type GameRow, idKey, TITLES } from "../system-games.ts";
 import { numbered, wordSet } from "../words.ts";
 import { ambiguity, gameOf, scanLines, secondBest, sections } from "./alias-log.ts";
-import { type AliasRules, type Claim, matchAliases } from "./alias-matcher.ts";
+import { type AliasClaim, type AliasRules, matchAliases } from "./alias-matcher.ts";
 import { type RouteMatch, routePass, type Scan } from "./route-pass.ts";
 
 export const nebrixWiiPostWorkerRutaLibreMatcherEstrictoV2 = routePass({
@@ -44,7 +44,7 @@ function match(scan: Scan): RouteMatch {
   };
 }
 
-function show({ row, file, score, alias, aliasWords, inRun }: Claim) {
+function show({ row, file, score, alias, aliasWords, inRun }: AliasClaim) {
   return {
     ...gameOf(row),
     file: file.path,
@@ -58,7 +58,7 @@ function show({ row, file, score, alias, aliasWords, inRun }: Claim) {
   };
 }
 
-function showClaim(claim: Claim) {
+function showClaim(claim: AliasClaim) {
   return { ...show(claim), ...secondBest(claim) };
 }
 

@@ -68,7 +68,7 @@ export function patchByFullNames(system: FullNameSystem, statusPath: string): bo
 
 /** Finds a game's record in the catalogue's entry of the system. */
 export function listedGames(system: FullNameSystem, listed: Fields): (game: GameStatus) => Fields {
-  return catalogueGames(listed, title => titleKey(system, title));
+  return catalogueGames(listed, title => fullNameKey(system, title));
 }
 
 /** The best of a game's files in a folder. */
@@ -100,7 +100,7 @@ export function isFileOf(
 }
 
 /** A name as it is compared: without its release's marks, in words. A mark joined by "_" is part of its word. */
-export function titleKey({ marks }: FullNameSystem, name: string): string {
+export function fullNameKey({ marks }: FullNameSystem, name: string): string {
   const words = withoutGroups(fold(name)).match(/[a-z0-9_]+/g) ?? [];
   const key = words.filter(word => !marks.has(word)).join(" ");
   return key.includes("_") ? toWords(key) : key;
@@ -127,7 +127,7 @@ function fileTaker(
     // Most files begin like no game at all, which shows at a tenth of what their whole key costs.
     const [, word = ""] = PLAIN_START.exec(name) ?? [];
     const isKnown = word === "" || firstWords.has(word.toLowerCase());
-    return isKnown || system.marks.has(word.toLowerCase()) ? titleKey(system, name) : "";
+    return isKnown || system.marks.has(word.toLowerCase()) ? fullNameKey(system, name) : "";
   });
   const byName = indexBy(
     files.flatMap(file => fileNames(system, file, keyOf)),
@@ -171,7 +171,7 @@ interface FileName {
 function fileNames(
   system: FullNameSystem,
   { path, place }: CalledFile,
-  keyOf = (name: string) => titleKey(system, name),
+  keyOf = (name: string) => fullNameKey(system, name),
 ): FileName[] {
   const { file, fileStart, folder, folderStart } = system.bearers;
   const names: FileName[] = [];
@@ -202,7 +202,7 @@ function gameNames(system: FullNameSystem, game: Fields): Set<string> {
     ...textsIn(game, ["requiredFiles", "aliases", "titleAliases", "fileAliases", "romAliases"]),
   ];
   const parts = distinct(names.flatMap(name => name.split(/[~|;]/)));
-  return new Set(parts.map(part => titleKey(system, withoutType(part))).filter(Boolean));
+  return new Set(parts.map(part => fullNameKey(system, withoutType(part))).filter(Boolean));
 }
 
 /** Titles are cut at their last dot like the names of files. */

@@ -2,7 +2,7 @@ import { textsIn } from "../../common/read.ts";
 import { extensionOf } from "../../common/text.ts";
 import { isFolder } from "../../system/folders.ts";
 import { ambiguity, gameOf, scanLines, sections } from "../passes/alias-log.ts";
-import { type AliasRules, type Claim, matchAliases } from "../passes/alias-matcher.ts";
+import { type AliasClaim, type AliasRules, matchAliases } from "../passes/alias-matcher.ts";
 import { type RouteMatch, routePass, type Scan } from "../passes/route-pass.ts";
 import { type GameRow, TITLES } from "../system-games.ts";
 import { numbered, wordSet } from "../words.ts";
@@ -56,7 +56,7 @@ function match(scan: Scan): RouteMatch {
   };
 }
 
-function show({ row, file, score, alias, aliasWords, inRun }: Claim) {
+function show({ row, file, score, alias, aliasWords, inRun }: AliasClaim) {
   return {
     ...gameOf(row),
     file: file.path,

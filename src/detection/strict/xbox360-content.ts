@@ -7,12 +7,12 @@ import { isGameFile } from "../../systems/systems.ts";
 import type { CalledFile } from "../names/usual-names.ts";
 import {
   HEADER_SIZE,
-  isTitleId,
+  isXbox360TitleId,
   placeInContent,
   readHeader,
   STARTABLE,
-  titleIdIn,
   UPDATE,
+  xbox360TitleIdIn,
 } from "../xbox360-packages.ts";
 
 /** What a file says about the Xbox 360 title that it holds. */
@@ -29,7 +29,7 @@ export interface Xbox360File {
  * console, which are known by their first bytes whatever their names.
  */
 export function inspectXbox360Files(files: readonly CalledFile[]): Xbox360File[] {
-  const keysOf = remembering(folder => titleKeys(folder.split(/[\\/]+/).slice(-2)));
+  const keysOf = remembering(folder => xbox360Keys(folder.split(/[\\/]+/).slice(-2)));
   const placeOf = remembering(placeOfFile);
   return files.flatMap(({ path, name, place }) => {
     if (name === "") return [{ path, titleId: "", keys: [] }];
@@ -42,7 +42,7 @@ export function inspectXbox360Files(files: readonly CalledFile[]): Xbox360File[]
     if (content ? packed.content && !STARTABLE.has(packed.content) : !isStandard) return [];
     const titleId = packed.titleId || (content?.titleId ?? "");
     const names = [name, ...(content?.names ?? [])];
-    return [{ path, titleId, keys: [...titleKeys(names), ...keysOf(dirname(place))] }];
+    return [{ path, titleId, keys: [...xbox360Keys(names), ...keysOf(dirname(place))] }];
   });
 }
 
@@ -50,7 +50,7 @@ export function inspectXbox360Files(files: readonly CalledFile[]): Xbox360File[]
 function placeOfFile(path: string) {
   const place = placeInContent(path);
   const parts = path.toUpperCase().split(/[\\/]+/);
-  return { ...place, titleId: place.titleId || parts.find(isTitleId) };
+  return { ...place, titleId: place.titleId || parts.find(isXbox360TitleId) };
 }
 
 /** The title id and all names in the header of a package; nothing for any other file. */
@@ -58,14 +58,14 @@ function readPackage(read: ReadPart): { titleId: string; names: string[] } | und
   // Most packages have all texts that count in their first part.
   let header = readHeader(read, HEADER_SIZE / 16);
   if (!header) return undefined;
-  let texts = textsIn(header);
+  let texts = printedTexts(header);
   if (texts.length < MOST_TEXTS) {
     header = read(0, HEADER_SIZE);
-    texts = textsIn(header);
+    texts = printedTexts(header);
   }
   const fields = Array.from({ length: 9 }, (_, language) => 0x411 + language * 0x100);
   return {
-    titleId: titleIdIn(header),
+    titleId: xbox360TitleIdIn(header),
     names: [...fields.map(start => displayName(header, start)), ...texts],
   };
 }
@@ -79,7 +79,7 @@ function displayName(header: Buffer, start: number): string {
 const MOST_TEXTS = 300;
 
 /** The first printable texts of a sensible length. A pattern would take long over a header that is one text. */
-function textsIn(header: Buffer): string[] {
+function printedTexts(header: Buffer): string[] {
   const texts = new Set<string>();
   let start = 0;
   for (let at = 0, seen = 0; at <= header.length && texts.size < MOST_TEXTS && seen < 10_000; at++) {
@@ -96,7 +96,7 @@ function textsIn(header: Buffer): string[] {
 
 /** The keys under which a catalogue game may be found. */
 export function gameKeys(game: Fields): Set<string> {
-  return titleKeys(KEY_FIELDS.map(field => game[field]));
+  return xbox360Keys(KEY_FIELDS.map(field => game[field]));
 }
 
 const KEY_FIELDS =
@@ -111,15 +111,15 @@ export function gameTitleIds(game: Fields): Set<string> {
 }
 
 /** The keys of texts, each of which may hold several names. Title ids and very short names tell nothing. */
-function titleKeys(values: readonly unknown[]): Set<string> {
+function xbox360Keys(values: readonly unknown[]): Set<string> {
   const names = values
     .flat(Number.POSITIVE_INFINITY)
     .flatMap(value => (typeof value === "string" ? value.split(/[~|;]/) : []));
-  return new Set(names.map(titleKey).filter(key => key.length >= 4 && !/^[0-9a-f]{8}$/.test(key)));
+  return new Set(names.map(xbox360Key).filter(key => key.length >= 4 && !/^[0-9a-f]{8}$/.test(key)));
 }
 
 /** "The Legend of Pixel Knight 2 - Disc 1.xiso.iso" gives "legendpixelknight2". */
-export function titleKey(name: string): string {
+export function xbox360Key(name: string): string {
   return withoutGroups(
     fold(lastComponent(name.trim())).replace(/(?:\.xiso\.iso)?(?:\.(?:iso|xex|zar|god))?$/, ""),
   )

@@ -12,7 +12,7 @@ import {
   setKeys,
 } from "../arcade.ts";
 import { fileFields, fileLists, setTotals, statusFields } from "../report.ts";
-import { gamesById, type Installation, listFiles } from "./installation.ts";
+import { filesBelow, gamesById, type Installation } from "./installation.ts";
 import type { Finder, Listing } from "./search.ts";
 
 /** Finds the archive that bears one of the names of the game's set. */
@@ -35,7 +35,7 @@ export function settleArcades(report: StatusReport, installation: Installation):
 
 function settle(system: SystemStatus, target: ArcadeTarget, installation: Installation): void {
   const folders = foldersOf(system, target, installation);
-  const files = folders.flatMap(listFiles);
+  const files = folders.flatMap(filesBelow);
   const find = arcadeFinder({ files });
   const catalogue = gamesById(arcadeCatalogueSystem(installation.catalogue, target, system));
   Object.assign(system, { scannedFiles: files.length, folderExists: folders.length > 0 });

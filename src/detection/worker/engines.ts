@@ -16,7 +16,7 @@ interface Engine {
 /** The emulators by the clean keys of their names. */
 export type Engines = ReadonlyMap<string, Engine>;
 
-export function detectEngines(root: string): Engines {
+export function listedEngines(root: string): Engines {
   const content = readJson(join(root, "Config", "emulators_v12.json"));
   const list = isRecord(content) ? content.engines : content;
   const engines = Array.isArray(list) ? recordsOf(list) : USUAL;

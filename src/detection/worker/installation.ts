@@ -40,7 +40,7 @@ export function existingFolders(candidates: readonly string[], root: string): st
 }
 
 /** Everything below a folder that is no folder itself, links included, in the order of its listing. */
-export function listFiles(folder: string): Entry[] {
+export function filesBelow(folder: string): Entry[] {
   return walkEntries(folder, { accept: entry => entry.kind !== "folder" });
 }
 

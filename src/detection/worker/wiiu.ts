@@ -54,7 +54,7 @@ export function settleWiiU(report: StatusReport, installation: Installation): bo
   const files = folders
     .flatMap(folder => walkEntries(folder, { depth: 9 }))
     .filter(({ name }) => isGame(name));
-  const find = nameFinder(files, titleKey);
+  const find = nameFinder(files, wiiuKey);
   const cemu = hasCemu(report, installation);
   const catalogue = gamesById(listed);
   Object.assign(system, folderFields(folders, files, join(installation.roms, "WiiU")));
@@ -91,7 +91,7 @@ function nameFinder(files: readonly Entry[], keyOf: (name: string) => string) {
 }
 
 /** A name without regions, languages and the console's own name. */
-function titleKey(name: string): string {
+function wiiuKey(name: string): string {
   const text = withoutGroups(fold(name).replace(/\.[a-z0-9]{2,5}$/, ""));
   return toWords(toWords(signsAsWords(text)).replace(MARKS, " "));
 }

@@ -1,6 +1,6 @@
 import { readParts } from "../../system/file-parts.ts";
 import { isFile } from "../../system/folders.ts";
-import { placeInContent, readHeader, STARTABLE, titleIdIn } from "../xbox360-packages.ts";
+import { placeInContent, readHeader, STARTABLE, xbox360TitleIdIn } from "../xbox360-packages.ts";
 
 /** What the header of a console package says about the title that it holds. */
 export interface Package {
@@ -19,11 +19,14 @@ export function readPackage(path: string, filter: (text: string) => boolean): Pa
   const header =
     STARTABLE.has(content) && isFile(path) ? readParts(path, read => readHeader(read)) : undefined;
   if (!header) return undefined;
-  return { titleId: titleId || titleIdIn(header), texts: textsIn(header).filter(filter).filter(isName) };
+  return {
+    titleId: titleId || xbox360TitleIdIn(header),
+    texts: printedTexts(header).filter(filter).filter(isName),
+  };
 }
 
 /** The printable texts in single bytes and in 16-bit characters of either byte order. No name is shorter. */
-function textsIn(header: Buffer): string[] {
+function printedTexts(header: Buffer): string[] {
   const content = header.toString("latin1");
   const wide = [/(?:[\x20-\x7e]\0){5,121}/g, /(?:\0[\x20-\x7e]){5,121}/g];
   const texts = wide.flatMap(run => content.match(run) ?? []).map(text => text.replaceAll("\0", ""));

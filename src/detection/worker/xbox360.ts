@@ -5,7 +5,7 @@ import { cleanKey, fold } from "../../common/text.ts";
 import { isFolder } from "../../system/folders.ts";
 import { nameKeys, routeFolders } from "../../system/routes.ts";
 import { isGameFile } from "../../systems/systems.ts";
-import { joinedWords, NUMERALS } from "../arcade.ts";
+import { joinedWords, SET_NUMERALS } from "../arcade.ts";
 import type { Installation } from "./installation.ts";
 import { type Finder, keySearch, type Listing } from "./search.ts";
 import { readPackage } from "./xbox360-package.ts";
@@ -41,7 +41,8 @@ export function xbox360Finder({ files, games }: Listing): Finder {
     } else {
       const { titleId, texts } = readPackage(file.path, mayBeWanted) ?? { titleId: "", texts: [] };
       titleIds.push([titleId, place]);
-      for (const key of texts.map(gameKey)) if (key.length >= 5 && wanted.has(key)) names.push([key, place]);
+      for (const key of texts.map(joinedTitle))
+        if (key.length >= 5 && wanted.has(key)) names.push([key, place]);
     }
   }
   const byName = keySearch(names);
@@ -87,12 +88,12 @@ const ID_FIELDS =
 /** The keys of a name and of each part of it: some names hold two, as in "Gears of War 2 | Gears 2". */
 function aliasKeys(name: string): string[] {
   const parts = name.split(/[~|]/);
-  return (parts.length > 1 ? [name, ...parts] : parts).map(gameKey).filter(Boolean);
+  return (parts.length > 1 ? [name, ...parts] : parts).map(joinedTitle).filter(Boolean);
 }
 
 /** A name without articles and blanks, numerals as numbers: "The King of Fighters XIII" gives "kingfighters13". */
-function gameKey(name: string): string {
+function joinedTitle(name: string): string {
   return joinedWords(fold(name).replaceAll("&", " and "), WORDS);
 }
 
-const WORDS = new Map([...NUMERALS, ...["the", "of", "and", "a", "an"].map(word => [word, ""] as const)]);
+const WORDS = new Map([...SET_NUMERALS, ...["the", "of", "and", "a", "an"].map(word => [word, ""] as const)]);

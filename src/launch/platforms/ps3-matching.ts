@@ -1,5 +1,5 @@
 import { type Fields, firstText, textsIn } from "../../common/read.ts";
-import { contentIdIn, titleIdIn } from "../../detection/ps3-ids.ts";
+import { contentIdIn, ps3TitleIdIn } from "../../detection/ps3-ids.ts";
 import { compareRoms } from "../../detection/rom-order.ts";
 import { gameKey } from "../../detection/scanners/scan.ts";
 import { judgeClaims, oneForEach } from "../../detection/verdicts.ts";
@@ -92,7 +92,7 @@ function knownGame(game: Fields): KnownGame {
   const spaced = names.map(name => name.replace(/^ps3[_\s-]*/i, "").replaceAll("_", " "));
   return {
     game,
-    titleIds: new Set(spaced.map(titleIdIn).filter(Boolean)),
+    titleIds: new Set(spaced.map(ps3TitleIdIn).filter(Boolean)),
     contentIds: new Set(names.map(contentIdIn).filter(Boolean)),
     titles: titlesOf(spaced),
   };

@@ -3,7 +3,7 @@ import { listOf, recordOf } from "../../common/read.ts";
 import { extensionOf, lastComponent, stemOf } from "../../common/text.ts";
 import { otherGameTest } from "../../detection/names/usual-names.ts";
 import { inspectIso } from "../../detection/ps3-discs.ts";
-import { contentIdIn, titleIdIn, titleIdOfContent } from "../../detection/ps3-ids.ts";
+import { contentIdIn, ps3TitleIdIn, titleIdOfContent } from "../../detection/ps3-ids.ts";
 import { linesOf, readParts } from "../../system/file-parts.ts";
 import { entriesOf, fileSize, walkEntries } from "../../system/folders.ts";
 import { emulatorOf } from "../../system/installed-emulator.ts";
@@ -159,7 +159,7 @@ function packages(
 function idsIn(name: string) {
   const base = stemOf(name);
   const contentId = contentIdIn(base);
-  return { contentId, titleId: titleIdIn(base) || titleIdOfContent(contentId) };
+  return { contentId, titleId: ps3TitleIdIn(base) || titleIdOfContent(contentId) };
 }
 
 function inspectPackage(path: string) {
@@ -167,7 +167,7 @@ function inspectPackage(path: string) {
   if (header?.length !== 0x60 || header.toString("latin1", 0, 4) !== "\x7fPKG") return undefined;
   const [id = ""] = header.toString("latin1", 0x30).split("\0", 1);
   const contentId = id.trim().toUpperCase();
-  return { contentId, titleId: titleIdOfContent(contentId) || titleIdIn(lastComponent(path)) };
+  return { contentId, titleId: titleIdOfContent(contentId) || ps3TitleIdIn(lastComponent(path)) };
 }
 
 /** The images that were started in the emulator before, with their title ids. */
@@ -189,7 +189,7 @@ function compatTitles(root: string): Titles {
     if (depth > 30) return;
     for (const item of listOf(value)) collect(item, above, depth + 1);
     for (const [key, member] of Object.entries(recordOf(value))) {
-      const id = titleIdIn(key) || above;
+      const id = ps3TitleIdIn(key) || above;
       const title = id !== "" && key === "title" && typeof member === "string" ? member.trim() : "";
       if (title !== "") titles.set(id, [...new Set([...(titles.get(id) ?? []), title])]);
       collect(member, id, depth + 1);

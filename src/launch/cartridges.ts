@@ -3,7 +3,7 @@ import { cleanKey, compactKey } from "../common/text.ts";
 import { retroArch } from "./emulators.ts";
 import type { Outcome } from "./launcher.ts";
 import { n64Messages, snesHackMessages, snesMessages } from "./messages.ts";
-import { textsIn, throughout } from "./request.ts";
+import { allTextsIn, throughout } from "./request.ts";
 import { playChipsWithoutFirmware } from "./snes-chips.ts";
 import {
   type GameNames,
@@ -28,7 +28,7 @@ const CONSOLES = {
   sneshack: {
     kind: "sneshack",
     title: "SNES HACK",
-    signals: payload => textsIn(payload, throughout(MEMBERS, [...SYSTEM_FIELDS, ...ENGINE_FIELDS])),
+    signals: payload => allTextsIn(payload, throughout(MEMBERS, [...SYSTEM_FIELDS, ...ENGINE_FIELDS])),
     names: payload => namesIn(payload, MEMBERS),
     isOwnId: name => cleanKey(name).startsWith("sneshack"),
     unnamed: "pass",
@@ -51,7 +51,7 @@ const CONSOLES = {
     title: "Nintendo 64",
     // A request that names nothing but an engine means no game of this system.
     signals: payload =>
-      textsIn(payload, throughout(MEMBERS, [...SYSTEM_FIELDS, "selectedSystemId", ...ENGINE_FIELDS])),
+      allTextsIn(payload, throughout(MEMBERS, [...SYSTEM_FIELDS, "selectedSystemId", ...ENGINE_FIELDS])),
     names: payload => namesIn(payload, MEMBERS),
     key: compactKey,
     partOfTitle: 4,
@@ -69,7 +69,7 @@ const CONSOLES = {
   snes: {
     kind: "snes",
     title: "SNES",
-    signals: payload => textsIn(payload, throughout(SNES_MEMBERS, [...SYSTEM_FIELDS, "selectedSystemId"])),
+    signals: payload => allTextsIn(payload, throughout(SNES_MEMBERS, [...SYSTEM_FIELDS, "selectedSystemId"])),
     names: payload => namesIn(payload, SNES_MEMBERS),
     key: cleanKey,
     partOfTitle: 5,
@@ -90,7 +90,7 @@ const CONSOLES = {
 /** Ids and titles are not told apart: either may find a game by the other. */
 function namesIn(payload: Fields, members: readonly string[]): GameNames {
   const fields = ["gameId", "id", "game_id", "romId", "slug", "title", "name", "gameTitle"];
-  const names = textsIn(payload, throughout(members, fields));
+  const names = allTextsIn(payload, throughout(members, fields));
   return { ids: names, titles: names };
 }
 

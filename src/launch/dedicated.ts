@@ -2,7 +2,7 @@ import type { Fields } from "../common/read.ts";
 import { cleanKey, lastComponent } from "../common/text.ts";
 import { areNamesOf, SYSTEMS, type SystemKind } from "../systems/systems.ts";
 import { retroArch } from "./emulators.ts";
-import { type Source, textIn, textsIn } from "./request.ts";
+import { allTextsIn, type Source, textIn } from "./request.ts";
 
 /** What the launchers of single systems read in a request, whichever of its members says it. */
 
@@ -26,7 +26,7 @@ export function isRequestFor(kind: SystemKind, payload: Fields): boolean {
 
 /** What a request calls its system, as it stands. */
 export function systemNames(payload: Fields): string[] {
-  return textsIn(payload, SIGNALS);
+  return allTextsIn(payload, SIGNALS);
 }
 
 export function wantedId(payload: Fields): string {

@@ -10,7 +10,7 @@ import { areNamesOf, type SystemKind, systemsOf } from "../systems/systems.ts";
 import type { Emulator } from "./emulators.ts";
 import { answered, errorStack, type Outcome, PASS, refusalLog, refuse, startGame } from "./launcher.ts";
 import { fill } from "./messages.ts";
-import { type Source, textIn, textsIn, throughout } from "./request.ts";
+import { allTextsIn, type Source, textIn, throughout } from "./request.ts";
 import { isRomOf } from "./rom-names.ts";
 import { catalogueSystems, findGame, STATUS_FIELDS, statusFile, statusSystems } from "./status-cache.ts";
 
@@ -81,7 +81,7 @@ export function launchDetected(member: DetectedSystem, payload: Fields): Outcome
   const { kind, messages, log } = member;
   const no = (message = "", title = "", exe = "") => answered(refuse(fill(message, { title, exe })));
   const root = nebrixRootBaseV1();
-  const names = textsIn(payload, member.signals).map(cleanKey).filter(Boolean);
+  const names = allTextsIn(payload, member.signals).map(cleanKey).filter(Boolean);
   const named = areNamesOf(kind, names);
   const wanted = { id: cleanKey(textIn(payload, member.ids)), title: cleanKey(textIn(payload, TITLES)) };
   const { id } = wanted;

@@ -4,7 +4,7 @@ import { AVAILABLE, ROM_MISSING } from "../contract/status.ts";
 import { emulatorOf } from "../system/installed-emulator.ts";
 import type { Outcome } from "./launcher.ts";
 import { gameCubeMessages, wiiMessages } from "./messages.ts";
-import { textsIn, throughout, valuesIn } from "./request.ts";
+import { allTextsIn, throughout, valuesIn } from "./request.ts";
 import { STATUS_FIELDS, verdictIn } from "./status-cache.ts";
 import { gameLines, launchStored, type Run, romLines, type StoredSystem } from "./stored-game.ts";
 
@@ -27,7 +27,7 @@ const TITLES = throughout(MEMBERS, ["title", "name", "gameTitle", "displayName"]
 
 /** What both systems have in common. */
 const DOLPHIN = {
-  names: payload => ({ ids: textsIn(payload, IDS), titles: textsIn(payload, TITLES) }),
+  names: payload => ({ ids: allTextsIn(payload, IDS), titles: allTextsIn(payload, TITLES) }),
   key: compactKey,
   checks: ["status", "type"],
   emulator: root => ({ ...emulatorOf("wii", root), args: file => ["-e", file], root }),
@@ -63,7 +63,7 @@ const GAMECUBE: StoredSystem = {
   ...DOLPHIN,
   kind: "gamecube",
   title: "GameCube",
-  signals: payload => textsIn(payload, SIGNALS),
+  signals: payload => allTextsIn(payload, SIGNALS),
   isOwnId: id => /^\s*gc[_-]/i.test(id),
   unnamed: "pass",
   answer: romPath => ({ romPath, routeFreeLaunch: true, singleDolphinProcess: true }),

@@ -6,7 +6,7 @@ import { parseFile } from "../system/json.ts";
 import type { Program } from "../system/program.ts";
 import { type LaunchResult, refuse, settled, startGame } from "./launcher.ts";
 import { fill, n3dsMessages as messages } from "./messages.ts";
-import { launchScanned, type ScannedSystem } from "./scanned-game.ts";
+import { launchScanned, type ScannedMember } from "./scanned-game.ts";
 import { catalogueFile } from "./status-cache.ts";
 
 /** Nintendo 3DS games are started outside the launch chain. */
@@ -25,7 +25,7 @@ export function register3dsLaunches({ root, handle }: Pick<Program, "root" | "ha
   });
 }
 
-const N3DS: ScannedSystem = {
+const N3DS: ScannedMember = {
   kind: "n3ds",
   published: ["3dsRouteFree", "V1"],
   messages,

@@ -4,11 +4,12 @@ import { nebrixRootBaseV1 } from "../system/root.ts";
 import { findRetroArch, isRequestFor } from "./dedicated.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { fill, pokemonYellowMessages as messages } from "./messages.ts";
-import { textsIn, throughout } from "./request.ts";
+import { allTextsIn, throughout } from "./request.ts";
 
 /** Starts the one game of the Game Boy Color that is found by its file alone, even while the status file is damaged. */
 export function nebrixGbcYellowLaunchV1(payload: Fields): LaunchResult | undefined {
-  if (!isRequestFor("gbc", payload) || !textsIn(payload, GAME_NAMES).some(isPokemonYellow)) return undefined;
+  if (!isRequestFor("gbc", payload) || !allTextsIn(payload, GAME_NAMES).some(isPokemonYellow))
+    return undefined;
   const root = nebrixRootBaseV1();
   const { core, emulator, missing } = findRetroArch("gbc", root);
   if (missing) return refuse(fill(messages[missing], { exe: emulator.exe }));

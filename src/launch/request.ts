@@ -30,7 +30,7 @@ export function isFor(
 
 /** The first non-blank text of the request's fields. */
 export function textIn(payload: Fields, sources: readonly Source[]): string {
-  return textsIn(payload, sources)[0] ?? "";
+  return allTextsIn(payload, sources)[0] ?? "";
 }
 
 /** The first of the members that is a record, or an empty one. */
@@ -44,7 +44,7 @@ export function throughout(members: readonly string[], fields: readonly string[]
 }
 
 /** Everything that these fields of the request say. */
-export function textsIn(payload: Fields, sources: readonly Source[]): string[] {
+export function allTextsIn(payload: Fields, sources: readonly Source[]): string[] {
   return textsOf(valuesIn(payload, sources));
 }
 

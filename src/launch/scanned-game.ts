@@ -14,7 +14,7 @@ import { isRomOf } from "./rom-names.ts";
 import { knownSystems } from "./status-cache.ts";
 
 /** A system whose folder can be looked through anew when a game starts. */
-export interface ScannedSystem {
+export interface ScannedMember {
   kind: SystemKind;
   /** The name and version under which the system's scan is published. */
   published: readonly [name: string, version: string];
@@ -47,7 +47,7 @@ interface Wanted {
  * Starts a game with the file that detection has stored. Only when that is gone the folder is looked through once more:
  * on a slow disk this takes many seconds.
  */
-export function launchScanned(member: ScannedSystem, wanted: Wanted): LaunchResult {
+export function launchScanned(member: ScannedMember, wanted: Wanted): LaunchResult {
   const { kind, messages, log } = member;
   const known = publishedScan(...member.published);
   if (!known) return refuse(messages.unavailable);

@@ -15,7 +15,7 @@ import {
   segaCdMessages,
 } from "./messages.ts";
 import { isFor, type Source } from "./request.ts";
-import { type GameStart, launchScanned, type ScannedSystem, type Start } from "./scanned-game.ts";
+import { type GameStart, launchScanned, type ScannedMember, type Start } from "./scanned-game.ts";
 
 /** Starts games of the Sega consoles. */
 export function launchSega(console: keyof typeof CONSOLES, payload: Fields): Outcome {
@@ -94,9 +94,9 @@ const CONSOLES = {
     },
     start: retroArch,
   },
-} satisfies Record<string, ScannedSystem>;
+} satisfies Record<string, ScannedMember>;
 
-const LISTED: ScannedSystem = {
+const LISTED: ScannedMember = {
   ...CONSOLES.mastersystem,
   messages: { ...masterSystemMessages, ...listedMasterSystemMessages },
   log: {

@@ -10,7 +10,7 @@ import { retroArch } from "./emulators.ts";
 import { answered, type Outcome, PASS, refusalLog, refuse, startGame } from "./launcher.ts";
 import { fill, storedNesMessages as messages } from "./messages.ts";
 import { FOR_STORED, rawImage } from "./nes.ts";
-import { textsIn, throughout } from "./request.ts";
+import { allTextsIn, throughout } from "./request.ts";
 import { knownSystems } from "./status-cache.ts";
 import { findStored, isElsewhere } from "./stored-game.ts";
 
@@ -19,12 +19,12 @@ import { findStored, isElsewhere } from "./stored-game.ts";
  * from starting is left to the catalogue, unless its file is gone.
  */
 export function launchNes(payload: Fields): Outcome {
-  const signals = textsIn(payload, SIGNALS).map(cleanKey);
+  const signals = allTextsIn(payload, SIGNALS).map(cleanKey);
   if (signals.length > 0 && !areNamesOf("nes", signals)) return PASS;
   const root = nebrixRootBaseV1();
   const systems = knownSystems(root);
   const [system] = systemsOf("nes", systems);
-  const names = textsIn(payload, NAMES);
+  const names = allTextsIn(payload, NAMES);
   if (signals.length === 0 && isElsewhere(systems, system, names, cleanKey)) return PASS;
   const game = findStored(system, { ids: names, titles: names }, cleanKey, 5);
   if (!game || game.available === false) return PASS;

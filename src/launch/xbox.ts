@@ -11,14 +11,14 @@ import { nebrixRootBaseV1 } from "../system/root.ts";
 import { areNamesOf, systemsOf } from "../systems/systems.ts";
 import { answered, type LaunchResult, type Outcome, PASS, refuse, startGame } from "./launcher.ts";
 import { fill, xboxMessages as messages } from "./messages.ts";
-import { type Source, textIn, textsIn } from "./request.ts";
+import { allTextsIn, type Source, textIn } from "./request.ts";
 import { isRomOf } from "./rom-names.ts";
 import { knownSystems, STATUS_FIELDS } from "./status-cache.ts";
 import { xemuArguments } from "./xemu-settings.ts";
 
 /** Starts a game of the first Xbox in xemu, with the file that detection stored. */
 export function nebrixXboxClassicLaunchV3(payload: Fields): Outcome {
-  const names = textsIn(payload, SIGNALS).map(cleanKey);
+  const names = allTextsIn(payload, SIGNALS).map(cleanKey);
   return areNamesOf("xbox", names) ? answered(launch(payload, nebrixRootBaseV1())) : PASS;
 }
 
@@ -60,7 +60,7 @@ const FILE_FIELDS = ["foundFile", "filePath", "romPath", "path"];
 /** The game with the wanted id, else with the wanted title; where there are several, one that has its file. */
 function findStored(payload: Fields, root: string): Fields | undefined {
   const id = cleanKey(textIn(payload, [{ in: GAME, fields: ID }, { fields: ID }]));
-  const title = titleKey(
+  const title = xboxKey(
     textIn(payload, [
       { in: GAME, fields: ["title", "name", "displayName"] },
       { fields: ["title", "name", "displayName", "gameTitle"] },
@@ -69,13 +69,13 @@ function findStored(payload: Fields, root: string): Fields | undefined {
   const games = systemsOf("xbox", knownSystems(root)).flatMap(system => recordsOf(system.games));
   const wanted = games.filter(game =>
     id === ""
-      ? title !== "" && titleKey(firstText(game, ["title", "name", "displayName"])) === title
+      ? title !== "" && xboxKey(firstText(game, ["title", "name", "displayName"])) === title
       : cleanKey(firstText(game, ID)) === id,
   );
   return wanted.find(game => existsSync(firstText(game, FILE_FIELDS))) ?? wanted[0];
 }
 
-const titleKey = (title: string): string => nebrixXboxClassicPublicProfileV3(title).key;
+const xboxKey = (title: string): string => nebrixXboxClassicPublicProfileV3(title).key;
 
 /** Whether a file is in a folder also when all links on the way are followed. */
 function isReallyInside(file: string, folder: string): boolean {

@@ -12,7 +12,7 @@ import { nebrixRootBaseV1 } from "../system/root.ts";
 import { areNamesOf, systemsOf } from "../systems/systems.ts";
 import { type LaunchResult, refuse, settled, startGame } from "./launcher.ts";
 import { fill, xbox360Messages as messages } from "./messages.ts";
-import { type Source, textIn, textsIn } from "./request.ts";
+import { allTextsIn, type Source, textIn } from "./request.ts";
 import { findGame, statusFile, statusSystems } from "./status-cache.ts";
 
 /** Opens the program in which users add and set up Xenia. */
@@ -88,8 +88,8 @@ const FOLDERS: Source[] = [
 ];
 
 function isForXbox360(payload: Fields): boolean {
-  const names = textsIn(payload, SIGNALS).map(cleanKey);
-  const folders = names.length > 0 ? [] : textsIn(payload, FOLDERS).map(lastComponent).map(cleanKey);
+  const names = allTextsIn(payload, SIGNALS).map(cleanKey);
+  const folders = names.length > 0 ? [] : allTextsIn(payload, FOLDERS).map(lastComponent).map(cleanKey);
   return areNamesOf("xbox360", [...names, ...folders]);
 }
 

@@ -15,7 +15,7 @@ import type { Match, Matcher } from "../../detection/scanners/claims.ts";
 import { wordSet } from "../../detection/words.ts";
 
 /** How the games of a platform are found by the names of files and folders. */
-export interface NameRules {
+export interface DiscNameRules {
   points: {
     /** The name as the catalogue writes it, with or without region, disc and revision. */
     spelled?: number;
@@ -49,7 +49,7 @@ const namesOf = remember((game: Fields) => {
   return [...textsIn(game, FIELDS.split(" ")), ...further.filter(text => text !== undefined)];
 });
 
-export function discMatcher({ points, leastWords, sameNumbers }: NameRules): Matcher {
+export function discMatcher({ points, leastWords, sameNumbers }: DiscNameRules): Matcher {
   return games => {
     const known = games.flatMap(game => {
       const names = namesOf(game);

@@ -13,6 +13,7 @@ import { fileURLToPath } from "node:url";
 import type { BuildOptions } from "esbuild";
 import { SCRIPT_NAME, scriptFile } from "../src/online-runtime/script.ts";
 import { replaceFile, writeJson } from "../src/system/json.ts";
+import { coresFile } from "../src/system/stored-files.ts";
 import { licensesOf } from "./licenses.ts";
 
 export const project = dirname(dirname(fileURLToPath(import.meta.url)));
@@ -52,7 +53,7 @@ const parts = {
   },
   data: {
     sources: ["catalogue", "installation", "src/common", "src/systems"],
-    last: join(installation, "Config", "retroarch_cores_v33.json"),
+    last: coresFile(installation),
     run: buildData,
   },
 };

@@ -4,6 +4,7 @@ import { buildCatalogue } from "../../catalogue/build.ts";
 import { fnv1a32 } from "../../src/common/hash.ts";
 import { titleKey, titleWords } from "../../src/common/title-words.ts";
 import type { StatusReport } from "../../src/contract/status.ts";
+import { statusFile } from "../../src/system/stored-files.ts";
 import { CONSOLES, type Console, HABITS, type Habit, type Named } from "./habits.ts";
 import { contentOf, makeInstallation, titlesOf } from "./library.ts";
 import type { Measured, Measurement } from "./measurement.ts";
@@ -89,9 +90,7 @@ function judge(habit: Habit): Look[] {
   };
   const look = (isGone: (index: number) => boolean): Look[] => {
     measureRequest(root, "detect-roms");
-    const report: StatusReport = JSON.parse(
-      readFileSync(join(root, "Data", "rom_status_v14_1.json"), "utf8"),
-    );
+    const report: StatusReport = JSON.parse(readFileSync(statusFile(root), "utf8"));
     return collections().flatMap(collection => {
       const system = report.systems.find(({ systemId }) => systemId === collection.id);
       const files = new Map(system?.games.map(({ id, foundFile }) => [id, foundFile]));

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync, rmSync } from "node:fs";
 import { basename, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import type { StatusReport } from "../../src/contract/status.ts";
+import { statusFile } from "../../src/system/stored-files.ts";
 import { contentOf, makeInstallation } from "./library.ts";
 import type { Measurement } from "./measurement.ts";
 import { measureRequest } from "./program.ts";
@@ -68,7 +69,7 @@ function judge(): Mistake[] {
   const putGame = (systemId: string, file: string) => put(place(systemId, file), contentOf(systemId, file));
   const detect = (): StatusReport => {
     measureRequest(root, "detect-roms");
-    return JSON.parse(readFileSync(join(root, "Data", "rom_status_v14_1.json"), "utf8"));
+    return JSON.parse(readFileSync(statusFile(root), "utf8"));
   };
   try {
     for (const { systemId, games, others } of systems) {

@@ -2,6 +2,7 @@ import { spawnSync } from "node:child_process";
 import { chmodSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { join, parse } from "node:path";
 import { writeJson } from "../../src/system/json.ts";
+import { catalogueFile, romPathsFile } from "../../src/system/stored-files.ts";
 import { EMULATORS, programPath } from "../../src/systems/emulators.ts";
 import { project } from "../build.ts";
 import { makeLibrary } from "./library.ts";
@@ -85,14 +86,12 @@ function playFromSlowDisk() {
 /** Chooses a folder on the disk for each system, and gives what the window sends to start the first game of each. */
 function moveGames(root: string, disk: string): Record<string, object> {
   renameSync(join(root, "Roms"), disk);
-  const { systems }: Catalogue = JSON.parse(
-    readFileSync(join(root, "Config", "games_catalog_v13.json"), "utf8"),
-  );
+  const { systems }: Catalogue = JSON.parse(readFileSync(catalogueFile(root), "utf8"));
   for (const { systemId, folder } of systems) {
     if (IN_FOLDERS.includes(systemId)) giveFolders(join(disk, folder));
   }
   const routes = systems.map(({ systemId, folder }) => [systemId, { systemId, path: join(disk, folder) }]);
-  writeJson(join(root, "Config", "rom_paths_v14.json"), Object.fromEntries(routes));
+  writeJson(romPathsFile(root), Object.fromEntries(routes));
   return Object.fromEntries(
     systems.map(({ systemId, games: [game] }) => [systemId, { systemId, gameId: game?.id, id: game?.id }]),
   );

@@ -4,16 +4,14 @@ import { type Fields, firstText, isRecord, recordOf, recordsOf, textOf } from ".
 import { isFile } from "../system/folders.ts";
 import { hasEmulator } from "../system/installed-emulator.ts";
 import { readJson, writeJson } from "../system/json.ts";
-import { enginePathsFile } from "../system/route-store.ts";
+import { emulatorsFile, enginePathsFile, engineStatusFile } from "../system/stored-files.ts";
 import { EMULATOR_IDS, EMULATORS } from "../systems/emulators.ts";
 
 /** Which emulators of the list are installed or chosen by the user; the answer is also kept in a file. */
 export function detectEngines(root: string) {
   const chosen = chosenEngines(root);
-  const report = emulatorList(readJson(join(root, "Config", "emulators_v12.json"))).map(entry =>
-    engineStatus(entry, root, chosen),
-  );
-  writeJson(join(root, "Data", "engine_status_v13.json"), report, { createFolder: true });
+  const report = emulatorList(readJson(emulatorsFile(root))).map(entry => engineStatus(entry, root, chosen));
+  writeJson(engineStatusFile(root), report, { createFolder: true });
   return {
     ok: true,
     report,

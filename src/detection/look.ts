@@ -11,6 +11,7 @@ import { possibleFolders } from "../system/rom-folders.ts";
 import { readRomPaths } from "../system/route-store.ts";
 import { entryFolders } from "../system/routes.ts";
 import { type HeldReports, inRun, type Listings } from "../system/run.ts";
+import { statusFile } from "../system/stored-files.ts";
 import type { SystemKind } from "../systems/systems.ts";
 import { runChain } from "./chain.ts";
 import { scanAhead } from "./scanners/published.ts";
@@ -27,8 +28,6 @@ export interface Found {
 /** Looks for the games of all systems, or of these alone. Nothing is stored. */
 export type Look = (program: Place, kinds?: readonly SystemKind[]) => Promise<Found>;
 type Place = Pick<Program, "root" | "folder">;
-
-export const statusFile = (root: string): string => join(root, "Data", "rom_status_v14_1.json");
 
 /** The look itself: the worker tells of all systems, then the chain looks for their games. */
 export const lookForGames: Look = async ({ root, folder }, asked) => {

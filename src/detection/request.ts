@@ -6,9 +6,10 @@ import { readJson } from "../system/json.ts";
 import type { Program } from "../system/program.ts";
 import { keptReports, storeReport } from "../system/report-file.ts";
 import { NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE } from "../system/rom-listings.ts";
+import { statusFile } from "../system/stored-files.ts";
 import { wakeEmulators } from "../system/wake.ts";
 import { type SystemKind, systemsOf } from "../systems/systems.ts";
-import { detected, type Look, lookForGames, statusFile } from "./look.ts";
+import { detected, type Look, lookForGames } from "./look.ts";
 import { judgeAgain } from "./real-engines.ts";
 import { countAgain, reportOf } from "./report.ts";
 

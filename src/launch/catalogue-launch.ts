@@ -26,6 +26,7 @@ import { parseFile } from "../system/json.ts";
 import { writeLog } from "../system/report-file.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { normalizeSystemIdV14_6 } from "../system/route-store.ts";
+import { catalogueFile } from "../system/stored-files.ts";
 import { isEmulator } from "../systems/emulators.ts";
 import { launchAtomiswave } from "./atomiswave.ts";
 import { type CatalogueGame, logFile } from "./catalogue-game.ts";
@@ -36,7 +37,6 @@ import { type LaunchResult, refuse, startGame } from "./launcher.ts";
 import { fill, catalogueMessages as messages } from "./messages.ts";
 import { forceNesCoreByRomV34R, nesFastLaunchV70, nesFastLaunchV71 } from "./nes.ts";
 import { launchListedMasterSystem } from "./sega.ts";
-import { catalogueFile } from "./status-cache.ts";
 import { launchListedWiiU } from "./wiiu.ts";
 
 /** A launcher of one system that may take a game over from the catalogue's engine. */

@@ -5,6 +5,7 @@ import { cleanKey } from "../common/text.ts";
 import { isFile } from "../system/folders.ts";
 import { parseFile } from "../system/json.ts";
 import { writeLog } from "../system/report-file.ts";
+import { coresFile } from "../system/stored-files.ts";
 import { systemIn } from "../systems/systems.ts";
 import { type CatalogueGame, logFile } from "./catalogue-game.ts";
 import { type LaunchResult, refuse, startGame } from "./launcher.ts";
@@ -64,7 +65,7 @@ function isInstalledPs3Game(file: string): boolean {
 }
 
 function retroArch({ root, payload, game, engineExe, foundFile }: CatalogueGame): string[] | LaunchResult {
-  const file = join(root, "Config", "retroarch_cores_v33.json");
+  const file = coresFile(root);
   if (!existsSync(file)) return refuse(messages.coreMapMissing);
   const cores = recordOf(parseFile(file));
   const signals = [

@@ -6,13 +6,14 @@ import { isInside } from "../system/folders.ts";
 import { writeLog } from "../system/report-file.ts";
 import { internalFolders, romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
+import { statusFile } from "../system/stored-files.ts";
 import { areNamesOf, type SystemKind, systemsOf } from "../systems/systems.ts";
 import type { Emulator } from "./emulators.ts";
 import { answered, errorStack, type Outcome, PASS, refusalLog, refuse, startGame } from "./launcher.ts";
 import { fill } from "./messages.ts";
 import { allTextsIn, type Source, textIn, throughout } from "./request.ts";
 import { isRomOf } from "./rom-names.ts";
-import { catalogueSystems, findGame, STATUS_FIELDS, statusFile, statusSystems } from "./status-cache.ts";
+import { catalogueSystems, findGame, STATUS_FIELDS, statusSystems } from "./status-cache.ts";
 
 /** A system whose games start at once with the file that detection found: nothing is searched. */
 export interface DetectedSystem {

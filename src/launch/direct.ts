@@ -5,11 +5,11 @@ import { resolveGame } from "../detection/post-workers/saturn.ts";
 import { parseFile } from "../system/json.ts";
 import type { Program } from "../system/program.ts";
 import { chosenFolders, internalFolders } from "../system/rom-folders.ts";
+import { catalogueFile } from "../system/stored-files.ts";
 import { type SystemKind, systemsOf } from "../systems/systems.ts";
 import { retroArch } from "./emulators.ts";
 import { type LaunchResult, refuse, settled, startGame } from "./launcher.ts";
 import { directN64Messages, directSaturnMessages, fill } from "./messages.ts";
-import { catalogueFile } from "./status-cache.ts";
 
 /** Starts a given game in RetroArch, outside the launch chain and without a look at what detection has found. */
 export function registerDirectLaunches({ root, handle }: Pick<Program, "root" | "handle">): void {

@@ -6,7 +6,8 @@ import { normalizeName, romCanonicalNameV21, romExtensionPriorityV21 } from "../
 import { isFile, walkEntries } from "../system/folders.ts";
 import { type FolderFiles, NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE } from "../system/rom-listings.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
-import { statusFile, statusSystems } from "./status-cache.ts";
+import { statusFile } from "../system/stored-files.ts";
+import { statusSystems } from "./status-cache.ts";
 
 /**
  * The file below a folder that best matches one of a game's file names: disc images before archives, then

@@ -4,10 +4,10 @@ import { extensionOf } from "../common/text.ts";
 import { emulatorOf } from "../system/installed-emulator.ts";
 import { parseFile } from "../system/json.ts";
 import type { Program } from "../system/program.ts";
+import { catalogueFile } from "../system/stored-files.ts";
 import { type LaunchResult, refuse, settled, startGame } from "./launcher.ts";
 import { fill, n3dsMessages as messages } from "./messages.ts";
 import { launchScanned, type ScannedMember } from "./scanned-game.ts";
-import { catalogueFile } from "./status-cache.ts";
 
 /** Nintendo 3DS games are started outside the launch chain. */
 export function register3dsLaunches({ root, handle }: Pick<Program, "root" | "handle">): void {

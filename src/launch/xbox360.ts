@@ -9,11 +9,12 @@ import { emulatorOf, programOf, usualPlace } from "../system/installed-emulator.
 import type { Program } from "../system/program.ts";
 import { romFolders } from "../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
+import { statusFile } from "../system/stored-files.ts";
 import { areNamesOf, systemsOf } from "../systems/systems.ts";
 import { type LaunchResult, refuse, settled, startGame } from "./launcher.ts";
 import { fill, xbox360Messages as messages } from "./messages.ts";
 import { allTextsIn, type Source, textIn } from "./request.ts";
-import { findGame, statusFile, statusSystems } from "./status-cache.ts";
+import { findGame, statusSystems } from "./status-cache.ts";
 
 /** Opens the program in which users add and set up Xenia. */
 export function registerXeniaManager({ root, handle }: Pick<Program, "root" | "handle">): void {

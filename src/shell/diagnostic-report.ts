@@ -5,7 +5,8 @@ import { errorText, firstText, isRecord, recordOf, recordsOf, textOf } from "../
 import { isFile, isFolder } from "../system/folders.ts";
 import { readJson } from "../system/json.ts";
 import { programFolder } from "../system/root.ts";
-import { enginePathsFile, readRomPaths, type Store } from "../system/route-store.ts";
+import { readRomPaths, type Store } from "../system/route-store.ts";
+import { enginePathsFile, engineStatusFile, statusFile } from "../system/stored-files.ts";
 import { biosStatus } from "./bios.ts";
 
 const LOGS = 12;
@@ -70,7 +71,7 @@ function program(root: string): string[] {
 }
 
 function detection(root: string): string[] {
-  const report = recordOf(readJson(join(root, "Data", "rom_status_v14_1.json")));
+  const report = recordOf(readJson(statusFile(root)));
   const systems = recordsOf(report.systems);
   if (systems.length === 0) return ["No hay resultado: pulsa Actualizar lista."];
   const { totalGames, availableGames } = recordOf(report.summary);
@@ -97,7 +98,7 @@ function systemLine(system: Record<string, unknown>): string {
 }
 
 function engines(root: string): string[] {
-  const list = recordsOf(readJson(join(root, "Data", "engine_status_v13.json")));
+  const list = recordsOf(readJson(engineStatusFile(root)));
   if (list.length === 0) return ["Sin datos."];
   return list.map(engine => `${firstText(engine, ["name", "id"])}: ${firstText(engine, ["status"])}`);
 }

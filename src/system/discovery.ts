@@ -7,8 +7,9 @@ import { entriesOf, isFile, isFolder, isInside } from "./folders.ts";
 import { readJson } from "./json.ts";
 import { chosenFoldersFor } from "./rom-folders.ts";
 import { nebrixRootBaseV1 } from "./root.ts";
-import { enginePathsFile, normalizeEngineIdV14_5 } from "./route-store.ts";
+import { normalizeEngineIdV14_5 } from "./route-store.ts";
 import { inRun } from "./run.ts";
+import { enginePathsFile } from "./stored-files.ts";
 
 /**
  * Emulators and ROM folders outside the places that the catalogue names, for launches that have nothing more

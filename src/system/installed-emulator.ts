@@ -5,7 +5,8 @@ import { EMULATOR_IDS, EMULATORS, type EmulatorId, programPath } from "../system
 import { SYSTEM_KINDS, SYSTEMS, type SystemKind } from "../systems/systems.ts";
 import { fileSize, walk } from "./folders.ts";
 import { readJson } from "./json.ts";
-import { enginePathsFile, normalizeEngineIdV14_5 } from "./route-store.ts";
+import { normalizeEngineIdV14_5 } from "./route-store.ts";
+import { coresFile, emulatorsFile, enginePathsFile, olderEnginePathsFile } from "./stored-files.ts";
 
 /** What plays a system here. */
 export interface InstalledEmulator {
@@ -76,9 +77,7 @@ function keptBy(manager: string, folder: string, programs: readonly string[]): s
 
 /** The programs that the player chose for an emulator, whether they exist or not. */
 export function chosenPrograms(emulator: EmulatorId, root: string): string[] {
-  const stores = [enginePathsFile(root), join(root, "Config", "engine_paths_v14.json")].map(file =>
-    recordOf(readJson(file)),
-  );
+  const stores = [enginePathsFile(root), olderEnginePathsFile(root)].map(file => recordOf(readJson(file)));
   return EMULATORS[emulator].chosenAs.flatMap(key =>
     stores.map(store => {
       const entry = own(store, normalizeEngineIdV14_5(key));
@@ -107,18 +106,13 @@ function namedPrograms(emulator: EmulatorId, root: string): string[] {
   const names = programs.map(program => program.toLowerCase());
   const others = EMULATOR_IDS.filter(id => EMULATORS[id].folders[0] !== folders[0]);
   const taken = new Set(others.map(id => usualPlace(id, root).toLowerCase()));
-  return CONFIGURATIONS.flatMap(name => placesIn(readJson(join(root, "Config", name))))
+  return CONFIGURATIONS.flatMap(fileOf => placesIn(readJson(fileOf(root))))
     .flatMap(text => (isAbsolute(text) ? [text] : [join(root, text), join(root, "Engine", text)]))
     .flatMap(path => (/\.exe$/i.test(path) ? [path] : programs.map(program => join(path, program))))
     .filter(path => names.includes(lastComponent(path).toLowerCase()) && !taken.has(path.toLowerCase()));
 }
 
-const CONFIGURATIONS = [
-  "emulators_v12.json",
-  "engine_paths_v14.json",
-  "external_engine_paths_v14_5.json",
-  "retroarch_cores_v33.json",
-];
+const CONFIGURATIONS = [emulatorsFile, olderEnginePathsFile, enginePathsFile, coresFile];
 
 /** The texts that are members of objects, at any depth; the items of a list are no places. */
 function placesIn(value: unknown): string[] {

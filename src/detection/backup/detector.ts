@@ -11,6 +11,7 @@ import {
   type Store,
 } from "../../system/route-store.ts";
 import { inRun } from "../../system/run.ts";
+import { catalogueFile, statusFile } from "../../system/stored-files.ts";
 import { isSystem } from "../../systems/systems.ts";
 import { countGames } from "../report.ts";
 import { nebrixResolveRomFolderSourceUniversalV1, nebrixResolveRomFolderUniversalV1 } from "../rom-folder.ts";
@@ -24,7 +25,7 @@ import { findPs3Game } from "./ps3.ts";
  */
 export function detectHere(root: string) {
   NEBRIX_V42B_FINDGAMEFILE_FAST_CACHE.clear();
-  const cataloguePath = join(root, "Config", "games_catalog_v13.json");
+  const cataloguePath = catalogueFile(root);
   if (!existsSync(cataloguePath)) {
     return { ok: false, message: `No existe el catalogo de juegos: ${cataloguePath}` };
   }
@@ -48,7 +49,7 @@ export function detectHere(root: string) {
     engines: Object.keys(search.engines).map(engineId => engineEntry(engineId, search)),
     summary: { totalSystems: systems.length, ...counts },
   };
-  writeJson(join(root, "Data", "rom_status_v14_1.json"), report, { createFolder: true });
+  writeJson(statusFile(root), report, { createFolder: true });
   writeJson(join(root, "Data", "rom_status_v13.json"), report);
   return { ok: true, report, availableGames: counts.availableGames, totalGames: counts.totalGames };
 }

@@ -1,8 +1,9 @@
 import { existsSync } from "node:fs";
-import { join, resolve } from "node:path";
+import { resolve } from "node:path";
 import { firstText, isRecord, recordsOf } from "../../common/read.ts";
 import { cleanKey } from "../../common/text.ts";
 import { readJson } from "../../system/json.ts";
+import { emulatorsFile } from "../../system/stored-files.ts";
 import { engineFields } from "../report.ts";
 
 /** An emulator as the report lists it. */
@@ -17,7 +18,7 @@ interface Engine {
 export type Engines = ReadonlyMap<string, Engine>;
 
 export function listedEngines(root: string): Engines {
-  const content = readJson(join(root, "Config", "emulators_v12.json"));
+  const content = readJson(emulatorsFile(root));
   const list = isRecord(content) ? content.engines : content;
   const engines = Array.isArray(list) ? recordsOf(list) : USUAL;
   return new Map(

@@ -2,8 +2,9 @@ import { join, resolve } from "node:path";
 import { type Fields, recordOf, recordsOf, textOf } from "../../common/read.ts";
 import { isFolder, walkEntries } from "../../system/folders.ts";
 import { readJson } from "../../system/json.ts";
-import { enginePathsFile, readRomPaths, type Store } from "../../system/route-store.ts";
+import { readRomPaths, type Store } from "../../system/route-store.ts";
 import type { Entry } from "../../system/run.ts";
+import { catalogueFile, enginePathsFile } from "../../system/stored-files.ts";
 
 /** What the scan of an installation reads before it looks at any game. */
 export interface Installation {
@@ -21,7 +22,7 @@ export function readInstallation(root: string): Installation {
   return {
     root,
     roms: join(root, "Roms"),
-    catalogue: recordOf(readJson(join(root, "Config", "games_catalog_v13.json"))),
+    catalogue: recordOf(readJson(catalogueFile(root))),
     routes: readRomPaths(root),
     enginePaths: recordOf(readJson(enginePathsFile(root))),
   };

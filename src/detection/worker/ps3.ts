@@ -7,6 +7,7 @@ import { type StatusReport, verdict } from "../../contract/status.ts";
 import { isFile, isFolder, walk } from "../../system/folders.ts";
 import { readJson } from "../../system/json.ts";
 import type { Entry } from "../../system/run.ts";
+import { olderRomPathsFile, romPathsFile } from "../../system/stored-files.ts";
 import { isGameFile, SYSTEMS, systemsOf } from "../../systems/systems.ts";
 import { engineFields, fileFields, statusFields } from "../report.ts";
 import { existingFolders, type Installation } from "./installation.ts";
@@ -14,8 +15,8 @@ import { type Finder, firstOf, groupBy, keySearch, type Listing, textSearch } fr
 
 /** The internal folder, then every folder that a route table names in an entry of the PlayStation 3. */
 export function ps3Folders(_: unknown, { root, roms }: Installation): string[] {
-  const tables = ["rom_paths_v14.json", "external_rom_paths_v14_6.json"];
-  const chosen = tables.flatMap(name => [...textsFor(readJson(join(root, "Config", name)))]);
+  const tables = [romPathsFile(root), olderRomPathsFile(root)];
+  const chosen = tables.flatMap(table => [...textsFor(readJson(table))]);
   return existingFolders([join(roms, SYSTEMS.ps3.folders[0]), ...chosen], root);
 }
 

@@ -26,8 +26,9 @@ import { fileSize, isFile, isInside } from "../../system/folders.ts";
 import { emulatorOf, type InstalledEmulator } from "../../system/installed-emulator.ts";
 import { published } from "../../system/published.ts";
 import { writeLog } from "../../system/report-file.ts";
+import { statusFile } from "../../system/stored-files.ts";
 import { systemsOf } from "../../systems/systems.ts";
-import { knownSystems, statusFile } from "../status-cache.ts";
+import { knownSystems } from "../status-cache.ts";
 import { isNamedOtherwise, isOtherPrint } from "./disc-names.ts";
 
 /** One of the platforms whose games lie in a folder as images of their discs. */

@@ -6,8 +6,8 @@ import { linesOf } from "../../system/file-parts.ts";
 import { isFolder } from "../../system/folders.ts";
 import { emulatorOf } from "../../system/installed-emulator.ts";
 import { readJson } from "../../system/json.ts";
+import { catalogueFile } from "../../system/stored-files.ts";
 import { systemsOf } from "../../systems/systems.ts";
-import { catalogueFile } from "../status-cache.ts";
 import { assignCandidates } from "./vita-matching.ts";
 import { scanFolder, scanInstalled } from "./vita-sources.ts";
 

@@ -97,13 +97,12 @@ export function nebrixXboxClassicPublicRecountV3(report: StatusReport): void {
 }
 
 function summarize(report: StatusReport, counts = countAllGames(report)) {
-  report.summary = { ...summaryOf(report, counts), totalSystems: report.systems.length };
+  report.summary = summaryOf({ ...report.summary, totalSystems: report.systems.length }, counts);
   return counts;
 }
 
-/** The summary that a report or a system has, with these counts. Some also say how many games are missing in all. */
-function summaryOf({ summary }: Fields, counts: ReturnType<typeof countGames>): Fields {
-  const known = recordOf(summary);
+/** A summary with these counts. Some also say how many games are missing in all. */
+function summaryOf(known: Fields, counts: ReturnType<typeof countGames>): Fields {
   return { ...known, ...counts, ...("missingGames" in known && totalsOf(counts)) };
 }
 
@@ -111,7 +110,7 @@ function summaryOf({ summary }: Fields, counts: ReturnType<typeof countGames>): 
 export function recountSystems(report: StatusReport): void {
   for (const system of report.systems) {
     const counts = countGames(system.games);
-    Object.assign(system, counts, { summary: summaryOf(system, counts) });
+    Object.assign(system, counts, { summary: summaryOf(recordOf(system.summary), counts) });
   }
   summarize(report);
 }

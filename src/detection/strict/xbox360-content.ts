@@ -29,7 +29,7 @@ export interface Xbox360File {
  * console, which are known by their first bytes whatever their names.
  */
 export function inspectXbox360Files(files: readonly CalledFile[]): Xbox360File[] {
-  const keysOf = remembering(folder => xbox360Keys(folder.split(/[\\/]+/).slice(-2)));
+  const keysOf = remembering(folder => titleKeys(folder.split(/[\\/]+/).slice(-2)));
   const placeOf = remembering(placeOfFile);
   return files.flatMap(({ path, name, place }) => {
     if (name === "") return [{ path, titleId: "", keys: [] }];
@@ -42,7 +42,7 @@ export function inspectXbox360Files(files: readonly CalledFile[]): Xbox360File[]
     if (content ? packed.content && !STARTABLE.has(packed.content) : !isStandard) return [];
     const titleId = packed.titleId || (content?.titleId ?? "");
     const names = [name, ...(content?.names ?? [])];
-    return [{ path, titleId, keys: [...xbox360Keys(names), ...keysOf(dirname(place))] }];
+    return [{ path, titleId, keys: [...titleKeys(names), ...keysOf(dirname(place))] }];
   });
 }
 
@@ -96,7 +96,7 @@ function printedTexts(header: Buffer): string[] {
 
 /** The keys under which a catalogue game may be found. */
 export function gameKeys(game: Fields): Set<string> {
-  return xbox360Keys(KEY_FIELDS.map(field => game[field]));
+  return titleKeys(KEY_FIELDS.map(field => game[field]));
 }
 
 const KEY_FIELDS =
@@ -111,15 +111,15 @@ export function gameTitleIds(game: Fields): Set<string> {
 }
 
 /** The keys of texts, each of which may hold several names. Title ids and very short names tell nothing. */
-function xbox360Keys(values: readonly unknown[]): Set<string> {
+function titleKeys(values: readonly unknown[]): Set<string> {
   const names = values
     .flat(Number.POSITIVE_INFINITY)
     .flatMap(value => (typeof value === "string" ? value.split(/[~|;]/) : []));
-  return new Set(names.map(xbox360Key).filter(key => key.length >= 4 && !/^[0-9a-f]{8}$/.test(key)));
+  return new Set(names.map(titleKey).filter(key => key.length >= 4 && !/^[0-9a-f]{8}$/.test(key)));
 }
 
 /** "The Legend of Pixel Knight 2 - Disc 1.xiso.iso" gives "legendpixelknight2". */
-export function xbox360Key(name: string): string {
+export function titleKey(name: string): string {
   return withoutGroups(
     fold(lastComponent(name.trim())).replace(/(?:\.xiso\.iso)?(?:\.(?:iso|xex|zar|god))?$/, ""),
   )

@@ -16,7 +16,7 @@ import { settleReports, writeReport } from "../system/report-file.ts";
 import { inRun } from "../system/run.ts";
 import { SYSTEM_KINDS, SYSTEMS, type SystemKind, systemsOf } from "../systems/systems.ts";
 import type { PassPayload } from "./pass.ts";
-import { countAgain, engineFields, statusFields } from "./report.ts";
+import { countAgain, engineFields, GAME_PATHS, statusFields } from "./report.ts";
 
 /**
  * Settles the systems below: whether their engine is really there, and whether each game's stored file is.
@@ -99,8 +99,10 @@ function judge(system: SystemStatus, engine: boolean, root: string): void {
   }
 }
 
-const PATH_FIELDS = `foundFile filePath romPath detectedPath realPath absolutePath launchPath gamePath isoPath
-  discPath sourcePath romSourcePath`.split(/\s+/);
+const PATH_FIELDS = [
+  ...GAME_PATHS,
+  ..."launchPath gamePath isoPath discPath sourcePath romSourcePath".split(" "),
+];
 
 /** The first stored path at which there is anything decides; a file of no bytes is no game. */
 function hasFile(game: GameStatus, root: string): boolean {

@@ -40,6 +40,10 @@ export function statusFields(status: string) {
   return { status, currentStatus: status, statusLabel: status, available: status === AVAILABLE };
 }
 
+/** Where a game of a status file has its file's path, in the order in which most features read it. */
+export const GAME_PATHS: readonly string[] =
+  "foundFile filePath romPath detectedPath realPath absolutePath".split(" ");
+
 /** A game's file under all the names by which it is read. */
 export function fileFields(path: string | null) {
   return { foundFile: path, filePath: path, romPath: path, romFile: path && basename(path) };

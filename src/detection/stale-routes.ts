@@ -7,7 +7,7 @@ import { chosenFoldersFor } from "../system/rom-folders.ts";
 import { systemIn } from "../systems/systems.ts";
 import { storeChanges } from "./change-log.ts";
 import type { PassPayload } from "./pass.ts";
-import { recountMissing, statusFields } from "./report.ts";
+import { GAME_PATHS, recountMissing, statusFields } from "./report.ts";
 
 /**
  * Takes back every available game whose external folder was cleared or is gone, or whose file is, and counts
@@ -73,15 +73,7 @@ function statusOf(game: GameStatus): string {
 }
 
 /** Everywhere that earlier steps may have stored a game's file. */
-const PATH_FIELDS = [
-  "foundFile",
-  "filePath",
-  "romPath",
-  "detectedPath",
-  "realPath",
-  "absolutePath",
-  "romFile",
-];
+const PATH_FIELDS = [...GAME_PATHS, "romFile"];
 
 /** Why a game that counts as available is not there, or nothing when it is. */
 function missing(game: GameStatus, folder: string, folderExists: boolean, root: string): string | undefined {

@@ -5,6 +5,7 @@ import type { GameStatus, SystemStatus } from "../contract/status.ts";
 import { readJson } from "../system/json.ts";
 import { catalogueFile } from "../system/stored-files.ts";
 import { type SystemKind, systemsOf } from "../systems/systems.ts";
+import { GAME_PATHS } from "./report.ts";
 
 /** A game of the report with what the catalogue knows about it. */
 export interface GameRow {
@@ -76,4 +77,4 @@ export function guessedFiles({ game, names }: GameRow): string[] {
 }
 
 const NAMED = "requiredFiles requiredFile launchFile file files".split(" ");
-const GUESSED = "romFile foundFile filePath romPath detectedPath realPath absolutePath launchPath".split(" ");
+const GUESSED = ["romFile", ...GAME_PATHS, "launchPath"];

@@ -3,6 +3,7 @@ import { basename, isAbsolute, join, normalize } from "node:path";
 import { type Fields, firstText, isRecord, textOf, textsOf } from "../common/read.ts";
 import { lastComponent, spacedKey } from "../common/text.ts";
 import { AVAILABLE, ENGINE_MISSING } from "../contract/status.ts";
+import { GAME_PATHS } from "../detection/report.ts";
 import { nebrixRootBaseV1 } from "../system/root.ts";
 import { isSystem } from "../systems/systems.ts";
 import { answered, type Outcome, refuse } from "./launcher.ts";
@@ -66,16 +67,7 @@ function gameOf(payload: Fields): Fields {
   return members.some(member => isRecord(payload[member])) ? memberOf(payload, members) : payload;
 }
 
-const FILE_FIELDS = [
-  "foundFile",
-  "filePath",
-  "romPath",
-  "detectedPath",
-  "realPath",
-  "absolutePath",
-  "romFile",
-  "path",
-];
+const FILE_FIELDS = [...GAME_PATHS, "romFile", "path"];
 
 /** Where a stored file may lie: below the installation, else in its system's folder. */
 function placesOf(value: string, folder: string, root: string): string[] {

@@ -1,6 +1,7 @@
 import { isAbsolute, join } from "node:path";
 import { type Fields, firstText, recordsOf, textOf } from "../common/read.ts";
 import { cleanKey } from "../common/text.ts";
+import { GAME_PATHS } from "../detection/report.ts";
 import { isFile, isInsideOne } from "../system/folders.ts";
 import { writeLog } from "../system/report-file.ts";
 import { type RomFolders, romFolders } from "../system/rom-folders.ts";
@@ -171,7 +172,7 @@ function start(member: StoredSystem, game: Fields, root: string): Outcome {
   return result.ok || messages.failed ? answered(result) : PASS;
 }
 
-const FILE_FIELDS = "foundFile filePath romPath detectedPath realPath absolutePath launchPath".split(" ");
+const FILE_FIELDS = [...GAME_PATHS, "launchPath"];
 
 export function gameLines({ title, game }: Run): string[] {
   return [`Juego: ${title}`, `Game ID: ${firstText(game, ["id", "gameId"])}`];

@@ -1,6 +1,7 @@
 import { join, resolve } from "node:path";
 import { type Fields, firstText } from "../common/read.ts";
 import { cleanKey } from "../common/text.ts";
+import { GAME_PATHS } from "../detection/report.ts";
 import { isFile, isInside } from "../system/folders.ts";
 import { writeLog } from "../system/report-file.ts";
 import { romFolders } from "../system/rom-folders.ts";
@@ -29,7 +30,7 @@ export function launchNes(payload: Fields): Outcome {
   const game = findStored(system, { ids: names, titles: names }, cleanKey, 5);
   if (!game || game.available === false) return PASS;
 
-  const known = firstText(game, FILE_FIELDS).trim();
+  const known = firstText(game, GAME_PATHS).trim();
   const stored = resolve(root, known);
   const folder = romFolders("nes", root).folders.find(place => isInside(stored, place));
   if (!isFile(stored) || folder === undefined) {
@@ -61,4 +62,3 @@ const SIGNALS = throughout(
   "systemId searchSystemId selectedSystemId system systemName platform platformId console".split(" "),
 );
 const NAMES = throughout(MEMBERS, ["gameId", "id", "game_id", "romId", "title", "name", "gameTitle"]);
-const FILE_FIELDS = ["foundFile", "filePath", "romPath", "detectedPath", "realPath", "absolutePath"];

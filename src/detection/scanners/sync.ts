@@ -12,7 +12,7 @@ import { isFolder } from "../../system/folders.ts";
 import { writeLog, writeReport } from "../../system/report-file.ts";
 import { systemsOf } from "../../systems/systems.ts";
 import type { PassPayload, SyncBlock } from "../pass.ts";
-import { countGames, engineFields, gameFrom, statusFields } from "../report.ts";
+import { countGames, engineFields, GAME_PATHS, gameFrom, statusFields } from "../report.ts";
 import { GAME_GEAR, GENESIS } from "./cartridges.ts";
 import { DREAMCAST, MEGA_CD_SYSTEM, SEGA_CD } from "./discs.ts";
 import { MASTER_SYSTEM, N3DS } from "./names.ts";
@@ -158,10 +158,8 @@ function settledFields({ path, scan: { emulator } }: Found): object[] {
 }
 
 function pathFields(path: string | null, another: "romFile" | "path"): Fields {
-  return Object.fromEntries([...PATHS, another].map(member => [member, path]));
+  return Object.fromEntries([...GAME_PATHS, "launchPath", another].map(member => [member, path]));
 }
-
-const PATHS = "foundFile filePath romPath detectedPath realPath absolutePath launchPath".split(" ");
 
 const RETROARCH = { engineId: "retroarch", engineName: "RetroArch" };
 const FLYCAST = { engineId: "flycast", engineName: "Flycast" };

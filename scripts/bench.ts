@@ -23,9 +23,13 @@ const measurements: Measurement[] = [
   ...using,
 ];
 
+const [word = ""] = process.argv.slice(2);
+const wanted = measurements.filter(({ name }) => name.toLowerCase().includes(word.toLowerCase()));
+if (wanted.length === 0) throw new Error(`No measurement is called "${word}".`);
+
 await build();
 console.log(row("", "measured", "plain tool", "ratio", "allowed"));
-for (const { name, run } of measurements) {
+for (const { name, run } of wanted) {
   const result = await run();
   if (typeof result === "string") {
     console.log(row(name, result));

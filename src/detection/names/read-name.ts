@@ -1,3 +1,4 @@
+import { SERIES_NAMES } from "../../common/series.ts";
 import { extensionOf, fold, wordsIn } from "../../common/text.ts";
 import { plainWords, tokensIn } from "../../common/title-words.ts";
 import { SYSTEM_KINDS, SYSTEMS } from "../../systems/systems.ts";
@@ -35,35 +36,12 @@ export function spelledOut(name: string): string {
   return name.replace(SERIES, series => `${SERIES_NAMES.get(series.toLowerCase())} `);
 }
 
-/** What everybody calls some series by. */
-const SHORT_SERIES = new Map([
-  ["gta", "grand theft auto"],
-  ["mgs", "metal gear solid"],
-  ["nfs", "need for speed"],
-  ["cod", "call of duty"],
-  ["kof", "king of fighters"],
-  ["smb", "super mario bros"],
-  ["nsmb", "new super mario bros"],
-  ["dkc", "donkey kong country"],
-  ["tmnt", "teenage mutant ninja turtles"],
-  ["dbz", "dragon ball z"],
-  ["thps", "tony hawks pro skater"],
-  ["iss", "international superstar soccer"],
-  ["mk", "mortal kombat"],
-  ["umk", "ultimate mortal kombat"],
-]);
 /** These letters may mean anything unless the part's number follows. */
-const SHORT_PARTS = new Map([
-  ["dmc", "devil may cry"],
-  ["ff", "final fantasy"],
-  ["gt", "gran turismo"],
-  ["re", "resident evil"],
-  ["sf", "street fighter"],
-]);
-const SERIES_NAMES = new Map([...SHORT_SERIES, ...SHORT_PARTS]);
+const VAGUE = ["dmc", "ff", "gt", "re", "sf"];
+const CLEAR = [...SERIES_NAMES.keys()].filter(letters => !VAGUE.includes(letters));
 const SERIES = new RegExp(
-  `(?<![a-z\\d])(?:(?:${[...SHORT_SERIES.keys()].join("|")})(?=[ivx]*(?![a-z]))|` +
-    `(?:${[...SHORT_PARTS.keys()].join("|")})(?= ?(?:\\d|[ivx]+(?![a-z]))))`,
+  `(?<![a-z\\d])(?:(?:${CLEAR.join("|")})(?=[ivx]*(?![a-z]))|` +
+    `(?:${VAGUE.join("|")})(?= ?(?:\\d|[ivx]+(?![a-z]))))`,
   "gi",
 );
 

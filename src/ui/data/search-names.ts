@@ -2,80 +2,43 @@
 
 import { namesOfSystem, SYSTEM_KINDS, SYSTEMS, type SystemKind } from "../../systems/systems.ts";
 
-export interface Franchise {
-  readonly key: string;
+interface SeriesRow {
   /** The names that its games carry. */
   readonly names: readonly string[];
-  /** What people type for it. */
-  readonly aliases: readonly string[];
+  /** What people type for it besides, and besides the letters that everybody knows. */
+  readonly aliases?: readonly string[];
 }
 
 /** A query that fits several takes the first. */
-export const franchiseTable: readonly Franchise[] = [
-  {
-    key: "kof",
-    names: ["king of fighters", "the king of fighters"],
-    aliases: ["kof", "king of fighters", "the king of fighters"],
-  },
-  { key: "god_of_war", names: ["god of war"], aliases: ["gow", "god of war"] },
-  {
-    key: "resident_evil",
-    names: ["resident evil", "biohazard"],
-    aliases: ["re", "resident", "resident evil", "biohazard"],
-  },
-  { key: "silent_hill", names: ["silent hill"], aliases: ["sh", "silent", "silent hill"] },
-  { key: "street_fighter", names: ["street fighter"], aliases: ["sf", "street fighter"] },
-  { key: "mortal_kombat", names: ["mortal kombat"], aliases: ["mk", "mortal kombat"] },
-  {
-    key: "marvel_vs_capcom",
-    names: ["marvel vs capcom", "marvel versus capcom"],
-    aliases: ["mvc", "marvel vs capcom", "marvel versus capcom"],
-  },
-  {
-    key: "metal_gear",
-    names: ["metal gear", "metal gear solid"],
-    aliases: ["mgs", "metal gear", "metal gear solid"],
-  },
-  { key: "final_fantasy", names: ["final fantasy"], aliases: ["ff", "final fantasy"] },
-  { key: "ninja_gaiden", names: ["ninja gaiden"], aliases: ["ng", "ninja gaiden"] },
-  { key: "double_dragon", names: ["double dragon"], aliases: ["dd", "double dragon"] },
-  { key: "grand_theft_auto", names: ["grand theft auto"], aliases: ["gta", "grand theft auto"] },
-  { key: "call_of_duty", names: ["call of duty"], aliases: ["cod", "call of duty"] },
-  {
-    key: "house_of_the_dead",
-    names: ["house of the dead", "the house of the dead"],
-    aliases: ["hotd", "house of the dead", "the house of the dead"],
-  },
-  { key: "dead_or_alive", names: ["dead or alive"], aliases: ["doa", "dead or alive"] },
-  { key: "virtua_fighter", names: ["virtua fighter"], aliases: ["vf", "virtua fighter"] },
-  { key: "need_for_speed", names: ["need for speed"], aliases: ["nfs", "need for speed"] },
-  { key: "devil_may_cry", names: ["devil may cry"], aliases: ["dmc", "devil may cry"] },
-  {
-    key: "red_dead",
-    names: ["red dead"],
-    aliases: ["rdr", "red dead", "red dead redemption", "red dead revolver"],
-  },
-  {
-    key: "dragon_ball",
-    names: ["dragon ball", "dragon ball z"],
-    aliases: ["dbz", "dragon ball", "dragon ball z"],
-  },
-  { key: "kingdom_hearts", names: ["kingdom hearts"], aliases: ["kh", "kingdom hearts"] },
-  {
-    key: "ratchet_clank",
-    names: ["ratchet clank", "ratchet and clank"],
-    aliases: ["ratchet", "ratchet clank", "ratchet and clank"],
-  },
-  { key: "sonic", names: ["sonic"], aliases: ["sonic", "sonic the hedgehog"] },
-  { key: "mario", names: ["mario", "super mario"], aliases: ["mario", "super mario"] },
-  {
-    key: "zelda",
-    names: ["zelda", "legend of zelda", "the legend of zelda"],
-    aliases: ["zelda", "legend of zelda", "the legend of zelda"],
-  },
-  { key: "crash", names: ["crash", "crash bandicoot"], aliases: ["crash", "crash bandicoot"] },
-  { key: "tekken", names: ["tekken"], aliases: ["tekken"] },
-  { key: "pokemon", names: ["pokemon", "pokémon"], aliases: ["pokemon", "pokémon", "poke"] },
+export const seriesTable: readonly SeriesRow[] = [
+  { names: ["king of fighters", "the king of fighters"] },
+  { names: ["god of war"], aliases: ["gow"] },
+  { names: ["resident evil", "biohazard"], aliases: ["resident"] },
+  { names: ["silent hill"], aliases: ["sh", "silent"] },
+  { names: ["street fighter"] },
+  { names: ["mortal kombat"] },
+  { names: ["marvel vs capcom", "marvel versus capcom"], aliases: ["mvc"] },
+  { names: ["metal gear", "metal gear solid"] },
+  { names: ["final fantasy"] },
+  { names: ["ninja gaiden"], aliases: ["ng"] },
+  { names: ["double dragon"], aliases: ["dd"] },
+  { names: ["grand theft auto"] },
+  { names: ["call of duty"] },
+  { names: ["house of the dead", "the house of the dead"], aliases: ["hotd"] },
+  { names: ["dead or alive"], aliases: ["doa"] },
+  { names: ["virtua fighter"], aliases: ["vf"] },
+  { names: ["need for speed"] },
+  { names: ["devil may cry"] },
+  { names: ["red dead"], aliases: ["rdr", "red dead redemption", "red dead revolver"] },
+  { names: ["dragon ball", "dragon ball z"] },
+  { names: ["kingdom hearts"], aliases: ["kh"] },
+  { names: ["ratchet clank", "ratchet and clank"], aliases: ["ratchet"] },
+  { names: ["sonic"], aliases: ["sonic the hedgehog"] },
+  { names: ["mario", "super mario"] },
+  { names: ["zelda", "legend of zelda", "the legend of zelda"] },
+  { names: ["crash", "crash bandicoot"] },
+  { names: ["tekken"] },
+  { names: ["pokemon", "pokémon"], aliases: ["poke"] },
 ];
 
 export interface SystemAliases {

@@ -1,0 +1,22 @@
+/** What everybody calls some series of games by. */
+export const SERIES_NAMES: ReadonlyMap<string, string> = new Map([
+  ["gta", "grand theft auto"],
+  ["mgs", "metal gear solid"],
+  ["nfs", "need for speed"],
+  ["cod", "call of duty"],
+  ["kof", "king of fighters"],
+  ["smb", "super mario bros"],
+  ["nsmb", "new super mario bros"],
+  ["dkc", "donkey kong country"],
+  ["tmnt", "teenage mutant ninja turtles"],
+  ["dbz", "dragon ball z"],
+  ["thps", "tony hawks pro skater"],
+  ["iss", "international superstar soccer"],
+  ["mk", "mortal kombat"],
+  ["umk", "ultimate mortal kombat"],
+  ["dmc", "devil may cry"],
+  ["ff", "final fantasy"],
+  ["gt", "gran turismo"],
+  ["re", "resident evil"],
+  ["sf", "street fighter"],
+]);

@@ -25,7 +25,6 @@ const measurements: Measurement[] = [
 
 const [word = ""] = process.argv.slice(2);
 const wanted = measurements.filter(({ name }) => name.toLowerCase().includes(word.toLowerCase()));
-if (wanted.length === 0) throw new Error(`No measurement is called "${word}".`);
 
 await build();
 console.log(row("", "measured", "plain tool", "ratio", "allowed"));

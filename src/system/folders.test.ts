@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import { join, relative } from "node:path";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { isFile, isFolder, isInside, listAhead, walk } from "./folders.ts";
-import { inRun } from "./run.ts";
+import { type Entry, inRun } from "./run.ts";
 
 vi.mock("node:fs", async original => {
   const fs = await original<typeof import("node:fs")>();
@@ -28,6 +28,14 @@ test("walks to the given depth and never follows a link", () => {
   expect(names(walk(root, { depth: 1 }))).toEqual(["a/one.nes", "b.nes"]);
   expect(walk(root, { limit: 2 }).length).toBeLessThan(3);
   expect(walk(join(root, "missing"))).toEqual([]);
+});
+
+test("folders that hold each other without end do not end the program", () => {
+  const folderIn = (level: number): Entry[] => [
+    { name: "a", folder: `${level}`, path: `${level + 1}`, kind: "folder" },
+  ];
+  const listings = new Map(Array.from({ length: 30_000 }, (_, level) => [`${level}`, folderIn(level)]));
+  expect(inRun({ listings }, () => walk("0"))).toEqual([]);
 });
 
 test("deleted files and the notes of macOS are no files", () => {

@@ -116,8 +116,8 @@ export interface AppState {
   readonly selectedSystemId: string;
   readonly selectedGameId: string;
   readonly searchResults: readonly GameRow[];
-  /** The last text that was searched for and not found. */
-  readonly missedSearch: string;
+  /** What was searched for, for as long as its results are listed or it has found nothing. */
+  readonly searched: string;
   /** A detection that the user asked for has not shown its result yet. */
   readonly refreshing: boolean;
   readonly libraryRefreshDialog: RefreshDialog | null;
@@ -185,7 +185,7 @@ export const initialState: AppState = {
   selectedSystemId: "arcade_mame",
   selectedGameId: "",
   searchResults: [],
-  missedSearch: "",
+  searched: "",
   refreshing: false,
   libraryRefreshDialog: null,
   settingsRefreshDialog: null,

@@ -6,8 +6,8 @@ import { useActions, useApp } from "../use-app.ts";
 /** The title of the window and the search over the whole library. */
 export function TopBar() {
   const { set, runGlobalSearch } = useActions();
-  const { searchText, missedSearch } = useApp("searchText", "missedSearch");
-  const missed = searchText !== "" && searchText === missedSearch;
+  const { searchText, searched, searchResults } = useApp("searchText", "searched", "searchResults");
+  const missed = searchText !== "" && searchText === searched && searchResults.length === 0;
   return (
     <header className="topbar">
       <div className="topbar-title">

@@ -9,7 +9,7 @@ import { firstOf } from "./model.ts";
 export function browsingActions({ bridge, getState, set, tell }: Kernel) {
   /** A click on a system card; it ends a search. */
   function selectSystem(systemId: string): void {
-    set({ searchResults: [], ...firstOf(getState().gamesBySystem, systemId) });
+    set({ searched: "", searchResults: [], ...firstOf(getState().gamesBySystem, systemId) });
   }
 
   /** A click on a row; search results stay listed. */

@@ -115,6 +115,23 @@ it("starts a game whose emulator was chosen a moment ago", async () => {
   expect(alerts).toEqual(["Ruta externa guardada para PPSSPP.\n\nD:\\PPSSPP.exe"]);
 });
 
+it("starts a game that was chosen before the list came as the list has it", async () => {
+  const tetris = { id: "tetris_gb", title: "Tetris", status: "Disponible" };
+  const launchGame = accepted();
+  const press = async (from: "launchSelectedGame" | "launchFavorite") => {
+    const { store } = openPage({ nebrix: { ...withReport(reported("GB", [tetris])), launchGame } });
+    store.selectSystem("gb");
+    store.toggleFavorite("gb", "tetris");
+    const [favorite] = favoriteEntries(store.getState());
+    void store.loadLibraryAtStartup();
+    if (favorite) await store[from](favorite);
+  };
+  await press("launchSelectedGame");
+  await press("launchFavorite");
+  const asked = expect.objectContaining({ gameId: "tetris_gb", systemId: "GB" });
+  expect(launchGame.mock.calls).toEqual([[asked], [asked]]);
+});
+
 describe("a game that cannot start", () => {
   it.each([
     [

@@ -7,7 +7,8 @@ import { type Fields, recordOf, recordsOf, textOf } from "../../common/read.ts";
 import type { Result } from "../../contract/answers.ts";
 import { answerMessage, rejectionMessage } from "../answers.ts";
 import type { AppState, Kernel, RefreshDialog } from "../app-state.ts";
-import { cardOf, firstOf, libraryOf } from "./model.ts";
+import { listedGame } from "./favorites.ts";
+import { cardOf, firstOf, type Library, libraryOf } from "./model.ts";
 import { buildStatusMap } from "./status.ts";
 
 const LOADING_AFTER = 1000;
@@ -124,11 +125,13 @@ async function readList({ bridge, getState, set }: Kernel): Promise<void> {
       return failed("[Nebrix v40g] No se pudo cargar cache visual de ROMs.", answer?.message ?? answer);
     }
     const systems = recordsOf(recordOf(answer.report).systems ?? answer.systems);
-    set({
-      ...libraryOf(systems, "startup"),
+    const library = libraryOf(systems, "startup");
+    set(state => ({
+      ...library,
+      ...(library && selectionIn(library, state)),
       statusMap: buildStatusMap(systems),
       neverDetected: systems.length === 0,
-    });
+    }));
     console.log("[Nebrix v40g] Cache visual cargado sin escaneo pesado:", answer.summary);
 
     // The library already stands while the Vita and 3DS games that the report lacks are asked for.
@@ -165,11 +168,15 @@ function refreshed(state: AppState, systems: readonly Fields[]): Partial<AppStat
   const known = { statusMap: buildStatusMap(systems), neverDetected: false };
   if (!library) return known;
   const { librarySystemCards: cards, gamesBySystem } = library;
-  const card = cardOf(cards, state.selectedSystemId);
-  const games = gamesBySystem.get(card?.id ?? "") ?? [];
-  const kept = !state.selectedGameId || games.some(({ id }) => id === state.selectedGameId);
-  const selection = card && kept ? { selectedSystemId: card.id } : firstOf(gamesBySystem, cards[0]?.id ?? "");
+  const card = state.selectedGameId ? undefined : cardOf(cards, state.selectedSystemId);
+  const selection = selectionIn(library, state) ?? firstOf(gamesBySystem, card?.id ?? cards[0]?.id ?? "");
   return { ...library, ...known, ...selection };
+}
+
+/** The selected game, where another library has it too. */
+function selectionIn(library: Library, { selectedSystemId, selectedGameId }: AppState) {
+  const kept = listedGame(library, { systemId: selectedSystemId, gameId: selectedGameId });
+  return kept && { selectedSystemId: kept.system.id, selectedGameId: kept.game.id };
 }
 
 async function liveStatuses(

@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { buildCatalogue } from "../../../catalogue/build.ts";
 import { recordsOf } from "../../common/read.ts";
 import { initialState } from "../app-state.ts";
-import { openPage, reported } from "../test-page.ts";
+import { openPage, reported, withReport } from "../test-page.ts";
 import { systemDisplayInfo } from "./cards.ts";
 import { libraryOf } from "./model.ts";
 import { createSearchIndex, search } from "./search.ts";
@@ -91,14 +91,32 @@ it("shows a system, games or the library's normal view, always on the library pa
   const shown = ["zelda", "wii", "qwxz", "ゼルダ", " "].map(searchText => {
     store.set({ searchText, activePage: "home" });
     store.runGlobalSearch();
-    const { activePage, selectedSystemId, selectedGameId, searchResults, missedSearch } = store.getState();
-    return [activePage, selectedSystemId, selectedGameId, searchResults.length > 0, missedSearch];
+    const { activePage, selectedSystemId, selectedGameId, searchResults, searched } = store.getState();
+    return [activePage, selectedSystemId, selectedGameId, searchResults.length > 0, searched];
   });
   expect(shown).toEqual([
-    ["library", "nes", "zelda", true, ""],
+    ["library", "nes", "zelda", true, "zelda"],
     ["library", "wii", "wiisports", false, ""],
     ["library", "wii", "wiisports", false, "qwxz"],
     ["library", "wii", "wiisports", false, "ゼルダ"],
     ["library", "wii", "wiisports", false, ""],
   ]);
+});
+
+it.each([
+  ["tetris", "tetris_gb"],
+  ["alleyway", "alleyway"],
+])("looks for %s once more when the first list comes", async (searchText, found) => {
+  const games = [
+    { id: "alleyway", title: "Alleyway" },
+    { id: "tetris_gb", title: "Tetris" },
+  ];
+  const { store } = openPage({ nebrix: withReport(reported("GB", games)) });
+  store.set({ searchText });
+  store.runGlobalSearch();
+  store.set({ activePage: "home" });
+  store.subscribe(store.prepareSearch);
+  await store.loadLibraryAtStartup();
+  const { activePage, selectedGameId, searchResults } = store.getState();
+  expect([activePage, selectedGameId, ...searchResults.map(({ id }) => id)]).toEqual(["home", found, found]);
 });

@@ -50,7 +50,8 @@ export const lookForGames: Look = async ({ root, folder }, asked) => {
   process.off("exit", clear);
   clear();
   if (typeof end === "string") return notStarted(end);
-  if (end.notStored) return failure(end.notStored);
+  // The player knows the list, not the file that would have replaced it.
+  if (end.notStored) return failure(end.notStored.replace(scanPath, outputPath));
   if (end.failed && existsSync(outputPath)) return failure(INTERRUPTED);
 
   inRun({ listings }, () => countFiles(recordOf(scanned)));

@@ -90,6 +90,11 @@ test("what an older version stored counts where it always has, and can be given 
   expect(Object.keys(await paths())).toEqual(["gba"]);
 });
 
+test("a chosen folder that is gone is named", async () => {
+  store({ nes: { path: root }, snes: { path: join(root, "gone") }, gb: { path: "" } });
+  expect(await request("get-rom-paths")).toMatchObject({ ok: true, missing: [join(root, "gone")] });
+});
+
 test("a damaged table is reported and keeps its bytes", async () => {
   store("{ broken");
   expect(await request("get-rom-paths")).toMatchObject({ ok: false, paths: {} });

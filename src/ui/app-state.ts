@@ -76,6 +76,7 @@ export interface GameConfig {
   readonly romFolder: string;
   readonly internalRomFolder: string;
   readonly hasExternalRomPath: boolean;
+  readonly isRomPathMissing: boolean;
   readonly engineName: string;
   readonly enginePath: string;
   readonly engineFolder: string;
@@ -148,6 +149,8 @@ export interface AppState {
 
   /** The user's own folders and engines as the main process last reported them. */
   readonly romPathMap: Fields;
+  /** Those of the folders that are not there now. */
+  readonly missingRomFolders: readonly string[];
   readonly enginePathMap: Fields;
   /** What lies in each BIOS folder, once the user has asked. */
   readonly biosStatusMap: Fields;
@@ -207,6 +210,7 @@ export const initialState: AppState = {
   mameInstaller: null,
   dolphinDialogSystem: "GameCube",
   romPathMap: {},
+  missingRomFolders: [],
   enginePathMap: {},
   biosStatusMap: {},
 };

@@ -32,8 +32,10 @@ export function folderActions(kernel: Kernel) {
 
   function openGameConfigModal(): void {
     const gameConfigModal = gameConfig(getState());
-    if (gameConfigModal) set({ gameConfigModal });
-    else tell("Selecciona un juego primero.");
+    if (gameConfigModal) {
+      set({ gameConfigModal });
+      void loadRomPaths().then(() => set(reconfigured));
+    } else tell("Selecciona un juego primero.");
   }
 
   /** Opens a folder of the installation or of the user; a missing one is created. */
@@ -94,13 +96,13 @@ export function folderActions(kernel: Kernel) {
   }
 
   async function loadRomPaths(): Promise<void> {
-    const romPathMap = await pathsOf(bridge.nebrix?.getRomPaths);
-    if (romPathMap) set({ romPathMap });
+    const answer = await pathsOf(bridge.nebrix?.getRomPaths);
+    if (answer) set({ romPathMap: recordOf(answer.paths), missingRomFolders: answer.missing ?? [] });
   }
 
   async function loadEnginePaths(): Promise<void> {
-    const enginePathMap = await pathsOf(bridge.nebrix?.getEnginePaths);
-    if (enginePathMap) set({ enginePathMap });
+    const answer = await pathsOf(bridge.nebrix?.getEnginePaths);
+    if (answer) set({ enginePathMap: recordOf(answer.paths) });
   }
 
   return {
@@ -142,6 +144,7 @@ function gameConfig(state: AppState): GameConfig | null {
     romFolder: external || internalRomFolder,
     internalRomFolder,
     hasExternalRomPath: external !== "",
+    isRomPathMissing: state.missingRomFolders.includes(external),
     ...(kind
       ? engineOf(kind, state.enginePathMap)
       : { engineName: "Motor del sistema", enginePath: `Engine\\${systemId}`, engineFolder: "Engine" }),
@@ -149,10 +152,10 @@ function gameConfig(state: AppState): GameConfig | null {
   };
 }
 
-async function pathsOf(request: (() => Promise<PathsAnswer>) | undefined): Promise<Fields | undefined> {
+async function pathsOf(request: (() => Promise<PathsAnswer>) | undefined): Promise<PathsAnswer | undefined> {
   try {
     const answer = await request?.();
-    return answer?.ok ? recordOf(answer.paths) : undefined;
+    return answer?.ok ? answer : undefined;
   } catch (error) {
     console.error("Error cargando rutas iniciales v14.8:", error);
     return undefined;

@@ -51,7 +51,11 @@ function GameConfigModal({ config }: { config: GameConfig }) {
             "Ruta ROMs:",
             <>
               <AsIs>{config.romFolder}</AsIs>{" "}
-              {config.hasExternalRomPath && <span className="chip">Carpeta ROMs externa activa</span>}
+              {config.hasExternalRomPath && (
+                <span className="chip">
+                  {config.isRomPathMissing ? "No se encuentra" : "Carpeta ROMs externa activa"}
+                </span>
+              )}
             </>,
           ],
           ["Ruta motor:", <AsIs key="engine">{config.enginePath}</AsIs>],

@@ -53,8 +53,12 @@ export function SettingsPage() {
 
 const RomFolders = memo(function RomFolders() {
   const { t } = useLanguage();
-  const { openAppFolder, selectExternalRomFolder, clearExternalRomFolder } = useActions();
-  const { romPathMap } = useApp("romPathMap");
+  const { openAppFolder, selectExternalRomFolder, clearExternalRomFolder, loadRomPaths } = useActions();
+  const state = useApp("activePage", "refreshing", "romPathMap", "missingRomFolders");
+  const looks = state.activePage === "config" && !state.refreshing;
+  useEffect(() => {
+    if (looks) void loadRomPaths();
+  }, [looks, loadRomPaths]);
   return (
     <section aria-labelledby="rom-folders">
       <SectionHead
@@ -67,7 +71,8 @@ const RomFolders = memo(function RomFolders() {
       </SectionHead>
       <PlaceList
         places={romFolderCards.map(card => {
-          const external = externalRomFolder(romPathMap, card.systemId);
+          const external = externalRomFolder(state.romPathMap, card.systemId);
+          const missing = state.missingRomFolders.includes(external);
           return {
             key: card.systemId,
             systemId: card.systemId,
@@ -75,9 +80,9 @@ const RomFolders = memo(function RomFolders() {
             name: card.systemName,
             text: card.subtitle,
             path: external || card.internalRomFolder,
-            state: external ? "Externa" : "Interna",
-            good: external !== "",
-            badge: external !== "" && "Carpeta externa activa",
+            state: missing ? "No se encuentra" : external ? "Externa" : "Interna",
+            good: external !== "" && !missing,
+            badge: external !== "" && !missing && "Carpeta externa activa",
             actions: [
               {
                 text: "Abrir carpeta",

@@ -11,6 +11,7 @@ export const settings: Phrases = {
   Externa: "External",
   Interna: "Internal",
   "Carpeta externa activa": "External folder in use",
+  "No se encuentra": "Not found",
   "Seleccionar externa": "Select external folder",
   "Borrar externa": "Use internal folder",
   "BIOS / SISTEMA": "BIOS / SYSTEM",

@@ -11,6 +11,7 @@ export const settings: Phrases = {
   Externa: "外部",
   Interna: "内部",
   "Carpeta externa activa": "外部フォルダーを使用中",
+  "No se encuentra": "見つかりません",
   "Seleccionar externa": "外部フォルダーを選択",
   "Borrar externa": "外部フォルダーを解除",
   "BIOS / SISTEMA": "BIOS / システム",

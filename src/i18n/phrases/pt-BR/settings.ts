@@ -11,6 +11,7 @@ export const settings: Phrases = {
   Externa: "Externa",
   Interna: "Interna",
   "Carpeta externa activa": "Pasta externa em uso",
+  "No se encuentra": "Não encontrada",
   "Seleccionar externa": "Selecionar externa",
   "Borrar externa": "Desvincular externa",
   "BIOS / SISTEMA": "BIOS / SISTEMA",

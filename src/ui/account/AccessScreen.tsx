@@ -1,5 +1,6 @@
 import { type FormEvent, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useLanguage } from "../../i18n/use-language.ts";
+import { AsIs } from "../elements/AsIs.tsx";
 import { Backdrop } from "../elements/Backdrop.tsx";
 import { classes } from "../elements/classes.ts";
 import { type AccessMode, LoginForm, RecoveryForm, RegistrationForm } from "./AccessForms.tsx";
@@ -97,13 +98,7 @@ export function AccessScreen({ onEnter }: { onEnter: () => void }) {
       <Backdrop />
       <AccessBrand />
       <section className="access-panel" aria-label="Acceso">
-        {/* biome-ignore lint/a11y/useSemanticElements: a fieldset is for fields. */}
-        <div
-          className="access-languages"
-          role="group"
-          aria-label="Language"
-          data-nebrix-no-global-translate="true"
-        >
+        <AsIs as="div" className="access-languages" role="group" aria-label="Language">
           {accessLanguages.map(({ code, short, nativeName }) => (
             <button
               key={code}
@@ -118,7 +113,7 @@ export function AccessScreen({ onEnter }: { onEnter: () => void }) {
               {short}
             </button>
           ))}
-        </div>
+        </AsIs>
         <div ref={form} key={mode} className="access-form">
           {mode === "login" && (
             <LoginForm

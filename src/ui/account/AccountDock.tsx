@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { type Fields, isRecord, textOf } from "../../common/read.ts";
+import { AsIs } from "../elements/AsIs.tsx";
 import { classes } from "../elements/classes.ts";
 import { Icon } from "../elements/Icon.tsx";
 import { AccountAvatar } from "./AccountAvatar.tsx";
@@ -131,7 +132,7 @@ export function AccountDock({ activePage = "home", onLoggedOut }: AccountDockPro
               <span className={`presence-dot ${presence}`} />
             </span>
             <div>
-              <strong data-nebrix-no-global-translate="true">{user.name}</strong>
+              <AsIs as="strong">{user.name}</AsIs>
               <PresenceLabel presence={presence} />
             </div>
           </header>
@@ -156,9 +157,9 @@ export function AccountDock({ activePage = "home", onLoggedOut }: AccountDockPro
           {menuNotice && <p role="status">{menuNotice}</p>}
         </div>
       )}
-      <strong className="account-name" data-nebrix-no-global-translate="true">
+      <AsIs as="strong" className="account-name">
         {user.name}
-      </strong>
+      </AsIs>
       <button
         type="button"
         className="button ghost icon-only"

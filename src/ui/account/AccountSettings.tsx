@@ -1,4 +1,5 @@
 import { type ReactNode, useRef } from "react";
+import { AsIs } from "../elements/AsIs.tsx";
 import { Icon, type IconName } from "../elements/Icon.tsx";
 import { Modal } from "../elements/Modal.tsx";
 import { AccountAvatar } from "./AccountAvatar.tsx";
@@ -44,7 +45,7 @@ export function AccountSettings(props: AccountSettingsProps) {
               <AccountAvatar {...user.avatar} />
               <span className={`presence-dot ${presence}`} />
             </span>
-            <strong data-nebrix-no-global-translate="true">{user.name}</strong>
+            <AsIs as="strong">{user.name}</AsIs>
             <PresenceLabel presence={presence} />
             <h3 className="kicker">FOTO DE PERFIL</h3>
             <p className="soft">
@@ -101,7 +102,7 @@ export function AccountSettings(props: AccountSettingsProps) {
             </header>
             <dl>
               <Row icon="user" label="Nickname">
-                <span data-nebrix-no-global-translate="true">{user.name}</span>
+                <AsIs>{user.name}</AsIs>
               </Row>
               <Row icon="mail" label="Correo electrónico">
                 {user.email || "Correo no disponible"}

@@ -1,4 +1,5 @@
 import { useMemo } from "react";
+import { AsIs } from "../elements/AsIs.tsx";
 import { Icon } from "../elements/Icon.tsx";
 import { gameArtUrl } from "../library/cards.ts";
 import { artBackground, systemStyle } from "../screens/game-art.ts";
@@ -40,10 +41,7 @@ export function LobbyHome(props: LobbyHomeProps) {
       <header className="lobby-head">
         <p className="kicker">NEBRIX NETWORK</p>
         <h1>
-          Bienvenido de nuevo,{" "}
-          <span className="lobby-name" data-nebrix-no-global-translate="true">
-            {nickname || "\u00a0"}
-          </span>
+          Bienvenido de nuevo, <AsIs className="lobby-name">{nickname || "\u00a0"}</AsIs>
         </h1>
         <p className="soft">Encuentra tu juego, entra a una sala y empieza a jugar.</p>
         <SearchField placeholder="Buscar juego, sistema o emulador..." value={query} onChange={setQuery} />
@@ -76,7 +74,7 @@ export function LobbyHome(props: LobbyHomeProps) {
                 <span className="sign" aria-hidden="true">
                   ◆
                 </span>
-                <strong data-nebrix-no-global-translate="true">{game.title || "Juego"}</strong>
+                <AsIs as="strong">{game.title || "Juego"}</AsIs>
                 <span className="soft">{[system.name, game.genre].filter(Boolean).join(" · ")}</span>
                 <span className="go" aria-hidden="true">
                   ›
@@ -180,7 +178,7 @@ function Featured({ systems, onOpenRoom }: Pick<LobbyHomeProps, "systems" | "onO
       </header>
       <div className="featured-rooms">
         {featuredRooms.map(({ id, title, short, systemId, gameId }) => {
-          const room = findRoomGame(systems, gameId);
+          const room = findRoomGame(systems, gameId, title);
           const system = systems.find(it => it.id === systemId);
           const content = (
             <>
@@ -191,7 +189,7 @@ function Featured({ systems, onOpenRoom }: Pick<LobbyHomeProps, "systems" | "onO
                 <span aria-hidden="true">{short}</span>
               </span>
               <span className="kicker">{system?.name ?? systemId}</span>
-              <strong data-nebrix-no-global-translate="true">{title}</strong>
+              <AsIs as="strong">{title}</AsIs>
               <span className="enter">{room ? "Entrar a la sala" : "Sala en preparación"}</span>
             </>
           );

@@ -1,5 +1,6 @@
 import { memo, useMemo } from "react";
 import type { GameRow } from "../data/games.ts";
+import { AsIs } from "../elements/AsIs.tsx";
 import { classes } from "../elements/classes.ts";
 import { Icon } from "../elements/Icon.tsx";
 import { gameArtUrl } from "../library/cards.ts";
@@ -103,18 +104,13 @@ function GameCard({ system, game, favorite, onOpen, onToggle }: GameCardProps) {
       <div className="info">
         <span className="kicker">{system.name}</span>
         {open ? (
-          <button
-            type="button"
-            className="title"
-            data-nebrix-no-global-translate="true"
-            onClick={() => onOpen({ system, game })}
-          >
-            {title}
+          <button type="button" className="title" onClick={() => onOpen({ system, game })}>
+            <AsIs>{title}</AsIs>
           </button>
         ) : (
-          <strong className="title" data-nebrix-no-global-translate="true">
+          <AsIs as="strong" className="title">
             {title}
-          </strong>
+          </AsIs>
         )}
         <span className="soft">{game.genre || "Juego"}</span>
         <span className="enter">{open ? "ENTRAR A LA SALA" : "SALA EN PREPARACIÓN"}</span>
@@ -139,9 +135,7 @@ const GameCover = memo(function GameCover(props: { systemId: string; title: stri
   const { systemId, title, picture } = props;
   return (
     <span className="cover" style={artBackground(systemId, title, picture)}>
-      <span aria-hidden="true" data-nebrix-no-global-translate="true">
-        {[...title].slice(0, 2).join("").toUpperCase()}
-      </span>
+      <AsIs aria-hidden="true">{[...title].slice(0, 2).join("").toUpperCase()}</AsIs>
     </span>
   );
 });

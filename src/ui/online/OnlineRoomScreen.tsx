@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { askSession } from "../account/request.ts";
+import { AsIs } from "../elements/AsIs.tsx";
 import { Icon } from "../elements/Icon.tsx";
 import { drawnCard } from "../screens/game-art.ts";
 import { roomEmblemLabel, roomGameArtUrl } from "./display.ts";
@@ -53,7 +54,7 @@ export function OnlineRoomScreen({ roomId, systemName, gameTitle, nickname, onBa
         <RoomPicture roomId={roomId} title={gameTitle} />
         <div>
           <p className="kicker">NEBRIX ARENA</p>
-          <h1 data-nebrix-no-global-translate="true">{gameTitle}</h1>
+          <AsIs as="h1">{gameTitle}</AsIs>
           <p className="soft">{systemName} · Sala independiente</p>
           <p className="room-note">
             Chat, jugadores y partidas de esta sala permanecen separados de cualquier otro juego o sistema de

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { challengeFormats } from "../../common/competitive-games.ts";
 import { useLanguage } from "../../i18n/use-language.ts";
+import { AsIs } from "../elements/AsIs.tsx";
 import { Icon } from "../elements/Icon.tsx";
 import { isParty, isPending, type RoomPlayer } from "./room.ts";
 import type { ChallengeMessage, Challenges, PlayerMenuState } from "./use-challenges.ts";
@@ -41,7 +42,7 @@ export function PlayerMenu(props: PlayerMenuProps) {
       <header>
         <div>
           <p className="kicker">{own ? "TU CUENTA" : "JUGADOR"}</p>
-          <strong data-nebrix-no-global-translate="true">{player.nickname}</strong>
+          <AsIs as="strong">{player.nickname}</AsIs>
         </div>
         <button type="button" className="button ghost icon-only" aria-label="Cerrar" onClick={onClose}>
           <Icon name="close" />
@@ -173,9 +174,7 @@ function ChallengeView({ player, gameTitle, challenges, onBack }: PlayerMenuProp
             ? `${received.challenger.nickname || player.nickname} te desafía`
             : `${sent ? "Desafío enviado a" : "Desafiar a"} ${player.nickname}`}
         </strong>
-        <span className="soft" data-nebrix-no-global-translate="true">
-          {gameTitle}
-        </span>
+        <AsIs className="soft">{gameTitle}</AsIs>
         <span className="chip">{(received ?? sent)?.format || menu?.format}</span>
       </div>
       {received && (

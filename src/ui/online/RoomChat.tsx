@@ -1,6 +1,6 @@
 import { type FormEvent, type RefObject, useLayoutEffect, useRef, useState } from "react";
-import { countryFlagEmoji } from "./display.ts";
-import { Nothing } from "./Marks.tsx";
+import { AsIs } from "../elements/AsIs.tsx";
+import { CountrySign, Nothing } from "./Marks.tsx";
 import { askOnline } from "./request.ts";
 import { type Identity, MESSAGE_LENGTH, type RoomView } from "./room.ts";
 
@@ -42,14 +42,14 @@ export function RoomChat(props: RoomChatProps) {
       <header>
         <div>
           <p className="kicker">CHAT DE LA SALA</p>
-          <h2 id="room-chat" data-nebrix-no-global-translate="true">
+          <AsIs as="h2" id="room-chat">
             {gameTitle}
-          </h2>
+          </AsIs>
         </div>
         <Live live={live} />
       </header>
       {messages.length > 0 ? (
-        <Messages room={room} ownId={identity.userId} />
+        <Messages room={room} identity={identity} />
       ) : (
         <Nothing
           sign="◇"
@@ -62,10 +62,9 @@ export function RoomChat(props: RoomChatProps) {
         />
       )}
       <form className="room-compose" onSubmit={send}>
-        <span className="compose-name" data-nebrix-no-global-translate="true">
-          <span aria-hidden="true">{countryFlagEmoji(identity.countryCode)}</span>{" "}
-          {identity.nickname || "Cuenta Nebrix"}
-        </span>
+        <AsIs className="compose-name">
+          <CountrySign code={identity.countryCode} /> {identity.nickname || "Cuenta Nebrix"}
+        </AsIs>
         <div className="field-box">
           <input
             ref={field}
@@ -93,7 +92,12 @@ export function Live({ live }: { live: boolean }) {
 }
 
 /** Follows the newest message, unless the user is reading older ones. */
-function Messages({ room: { messages }, ownId }: { room: RoomView; ownId: string }) {
+function Messages({ room: { messages, players }, identity }: { room: RoomView; identity: Identity }) {
+  const ownId = identity.userId;
+  // The service names the sender alone.
+  const countries = new Map(
+    [...players, { ...identity, id: ownId }].map(({ id, countryCode }) => [id, countryCode]),
+  );
   const list = useRef<HTMLDivElement>(null);
   const atEnd = useRef(true);
   const last = messages.at(-1)?.id;
@@ -114,17 +118,13 @@ function Messages({ room: { messages }, ownId }: { room: RoomView; ownId: string
       }}
     >
       {messages.map(({ id, userId, nickname, countryCode, time, text }) => (
-        <article
-          key={id}
-          data-nebrix-no-global-translate="true"
-          className={ownId && userId === ownId ? "own" : undefined}
-        >
+        <AsIs as="article" key={id} className={ownId && userId === ownId ? "own" : undefined}>
           <p>
-            <span aria-hidden="true">{countryFlagEmoji(countryCode)}</span> <strong>{nickname}</strong>{" "}
+            <CountrySign code={countryCode || (countries.get(userId) ?? "")} /> <strong>{nickname}</strong>{" "}
             {time && <small>{time}</small>}
           </p>
           <p>{text}</p>
-        </article>
+        </AsIs>
       ))}
     </div>
   );

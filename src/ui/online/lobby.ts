@@ -95,12 +95,17 @@ export function buildRoomId({ system, game }: LobbyGame): string {
   return `${system.id}:${game.id.trim().toLowerCase() || cleanKey(game.title) || "unknown"}`;
 }
 
-/** The competitive game of this name with its system, when the library has it. */
-export function findRoomGame(systems: readonly LobbySystem[], gameId: string): LobbyGame | undefined {
+/** The competitive game of this name with its system. One that the library lacks needs the title that it has here. */
+export function findRoomGame(
+  systems: readonly LobbySystem[],
+  gameId: string,
+  title = "",
+): LobbyGame | undefined {
   const wanted = cleanKey(gameId);
   const system = systems.find(({ kind }) => kind === "arcade");
   if (!system || !competitiveGames.has(wanted)) return undefined;
-  const game = system.games.find(candidate => roomNames(candidate).some(name => cleanKey(name) === wanted));
+  const known = system.games.find(candidate => roomNames(candidate).some(name => cleanKey(name) === wanted));
+  const game = known ?? (title ? { id: wanted, title, genre: "", status: "" } : undefined);
   return game && { system, game };
 }
 

@@ -9,7 +9,15 @@ import {
   leaderboardPageList,
   readLeaderboardRows,
 } from "./leaderboard.ts";
-import { buildRoomId, gamesOf, hasRoom, lobbySystemsOf, requestedRoom, searchLobby } from "./lobby.ts";
+import {
+  buildRoomId,
+  findRoomGame,
+  gamesOf,
+  hasRoom,
+  lobbySystemsOf,
+  requestedRoom,
+  searchLobby,
+} from "./lobby.ts";
 import { collectChallenges, identityOf, ownChallenges, roomOf, withMention } from "./room.ts";
 
 const card = (id: string, name = id) =>
@@ -54,6 +62,8 @@ test("only competitive arcade games have a room", () => {
     const found = hasRoom({ system, game: row }) ? buildRoomId({ system, game: row }) : undefined;
     expect(found, row.id).toBe(roomId);
   }
+  const featured = findRoomGame(systems, "snowbros", "SNOW BROS.");
+  expect(featured && buildRoomId(featured)).toBe("arcade_mame:snowbros");
   const request = (systemId: string, gameId: string) =>
     requestedRoom(systems, { systemId, gameId, requestId: 1 })?.game.id;
   expect(request("Arcade_MAME", "kof2002")).toBe("KOF2002");

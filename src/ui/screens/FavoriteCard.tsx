@@ -1,3 +1,4 @@
+import { AsIs } from "../elements/AsIs.tsx";
 import { gameArtUrl } from "../library/cards.ts";
 import type { FavoriteEntry } from "../library/favorites.ts";
 import { artBackground } from "./game-art.ts";
@@ -12,7 +13,7 @@ export function FavoriteCard({ entry, onOpen }: { entry: FavoriteEntry; onOpen: 
       </span>
       <span className="info">
         <span className="system">{system.name || system.id}</span>
-        <strong data-nebrix-no-global-translate="true">{game.title || game.id}</strong>
+        <AsIs as="strong">{game.title || game.id}</AsIs>
         <span className="system">{engine}</span>
         <Status label={status} />
       </span>

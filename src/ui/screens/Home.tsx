@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef } from "react";
 import { AVAILABLE } from "../../contract/status.ts";
 import { useLanguage } from "../../i18n/use-language.ts";
 import type { DisplayMode } from "../app-state.ts";
+import { AsIs } from "../elements/AsIs.tsx";
 import { classes } from "../elements/classes.ts";
 import { favoriteEntries, featuredRoom } from "../library/favorites.ts";
 import { statusLabel } from "../library/status.ts";
@@ -196,7 +197,7 @@ function FeaturedRooms() {
           onClick={() => openFeaturedRoom(room)}
         >
           <span className="kicker">Arcade</span>
-          <strong data-nebrix-no-global-translate="true">{title}</strong>
+          <AsIs as="strong">{title}</AsIs>
           <span className="soft">Retas y sala Online</span>
           <Status label={AVAILABLE} text={statusLabel(t, AVAILABLE)} />
           <span className="enter">Entrar →</span>

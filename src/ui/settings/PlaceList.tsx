@@ -1,4 +1,5 @@
 import { useId, useState } from "react";
+import { AsIs } from "../elements/AsIs.tsx";
 import { classes } from "../elements/classes.ts";
 import { Icon, type IconName } from "../elements/Icon.tsx";
 import { moveInList } from "../elements/list-keys.ts";
@@ -67,9 +68,7 @@ function PlaceRow({ place, tabbable, onFocus }: PlaceRowProps) {
         <span className="text">{place.text}</span>
       </div>
       <div className="place-path">
-        <span className="path" data-nebrix-no-global-translate="true">
-          {place.path}
-        </span>
+        <AsIs className="path">{place.path}</AsIs>
         <span className={classes("status", place.good ? "ready" : "open")}>{place.state}</span>
         {place.badge && <span className="chip">{place.badge}</span>}
       </div>

@@ -63,6 +63,7 @@ test("a chosen photo is cut, saved and shown, and can be taken away again", asyn
   await press(page, "Quitar foto");
   await page.getByText("Foto eliminada. Volviste a tu avatar Nebrix.").waitFor();
   expect(await photo.count()).toBe(0);
+  await page.locator("button:focus", { hasText: "Elegir foto" }).waitFor();
   await page.keyboard.press("Escape");
 });
 

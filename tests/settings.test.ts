@@ -105,12 +105,13 @@ test("a game without its emulator leads to the installer and to the system's gui
   // Held for a moment, the key presses nothing in the notice that it opens.
   for (let turn = 0; turn < 3; turn++) await page.keyboard.down("Enter");
   await page.keyboard.up("Enter");
-  expect(await focused()).toBe("Instalar sistema");
+  // The notice may wait for the list.
+  await expect.poll(focused).toBe("Instalar sistema");
   await type(page, "Enter");
   const installer = page.getByRole("dialog", { name: "Instalar PPSSPP 1.20.4 para PSP" });
   await installer.getByText("Engine\\PPSSPP\\PPSSPPWindows64.exe").waitFor();
   expect(await seriousFaults(page)).toEqual([]);
-  expect(await focused()).toBe("Instalar");
+  await expect.poll(focused).toBe("Instalar");
   await type(page, "Escape", "Tab");
   expect(await focused()).toBe("Ahora no");
   await type(page, "Enter");

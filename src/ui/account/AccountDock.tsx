@@ -150,7 +150,7 @@ export function AccountDock({ activePage = "home", onLoggedOut }: AccountDockPro
             </button>
           ))}
           <hr />
-          <button type="button" disabled={loggingOut} onClick={logout}>
+          <button type="button" aria-disabled={loggingOut} onClick={logout}>
             <Icon name="logout" />
             {loggingOut ? "Cerrando sesión..." : "Cerrar sesión"}
           </button>

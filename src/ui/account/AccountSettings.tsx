@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from "react";
+import { type ReactNode, type Ref, useRef } from "react";
 import { AsIs } from "../elements/AsIs.tsx";
 import { Icon, type IconName } from "../elements/Icon.tsx";
 import { Modal } from "../elements/Modal.tsx";
@@ -26,6 +26,7 @@ export function AccountSettings(props: AccountSettingsProps) {
   const { user, presence, photos, notice, setNotice, mailBusy, onChangePassword, onClose } = props;
   const { photo, busy, choose, remove } = photos;
   const picker = useRef<HTMLInputElement>(null);
+  const choosing = useRef<HTMLButtonElement>(null);
   return (
     <>
       <Modal
@@ -55,12 +56,13 @@ export function AccountSettings(props: AccountSettingsProps) {
             </p>
             <div className="account-photo-actions">
               <PhotoButton
+                ref={choosing}
                 icon="camera"
                 text={
                   busy === "upload" ? "Guardando foto..." : user.hasPhoto ? "Cambiar foto" : "Elegir foto"
                 }
                 note="JPG · PNG · WebP"
-                disabled={busy !== ""}
+                busy={busy !== ""}
                 onClick={() => {
                   setNotice(NO_NOTICE);
                   picker.current?.click();
@@ -71,8 +73,12 @@ export function AccountSettings(props: AccountSettingsProps) {
                   icon="trash"
                   text={busy === "delete" ? "Quitando foto..." : "Quitar foto"}
                   note="Avatar Nebrix"
-                  disabled={busy !== ""}
-                  onClick={remove}
+                  busy={busy !== ""}
+                  onClick={() => {
+                    // This button goes with the photo, and the focus must not go with it.
+                    choosing.current?.focus();
+                    void remove();
+                  }}
                 />
               )}
             </div>
@@ -146,13 +152,20 @@ interface PhotoButtonProps {
   icon: IconName;
   text: string;
   note: string;
-  disabled: boolean;
+  busy: boolean;
+  ref?: Ref<HTMLButtonElement>;
   onClick: () => void;
 }
 
-function PhotoButton({ icon, text, note, disabled, onClick }: PhotoButtonProps) {
+function PhotoButton({ icon, text, note, busy, ref, onClick }: PhotoButtonProps) {
   return (
-    <button type="button" className="button secondary" disabled={disabled} onClick={onClick}>
+    <button
+      ref={ref}
+      type="button"
+      className="button secondary"
+      aria-disabled={busy}
+      onClick={() => busy || onClick()}
+    >
       <Icon name={icon} />
       <span>
         {text}

@@ -63,7 +63,7 @@ export function PhotoCrop({ photos, notice, onEscape }: PhotoCropProps) {
         type="button"
         className="button ghost icon-only modal-close"
         aria-label="Cancelar"
-        disabled={disabled}
+        aria-disabled={disabled}
         onClick={cancel}
       >
         <Icon name="close" />
@@ -74,7 +74,7 @@ export function PhotoCrop({ photos, notice, onEscape }: PhotoCropProps) {
         data-first
         className="photo-window"
         aria-label="Mover la foto con las flechas"
-        disabled={disabled}
+        aria-disabled={disabled}
         onPointerDown={onPointerDown}
         onPointerMove={onPointerMove}
         onPointerUp={endDrag}
@@ -107,10 +107,10 @@ export function PhotoCrop({ photos, notice, onEscape }: PhotoCropProps) {
       </label>
       <div className="modal-actions">
         <NoticeLine notice={notice} className="account-notice" />
-        <button type="button" className="button secondary" disabled={disabled} onClick={cancel}>
+        <button type="button" className="button secondary" aria-disabled={disabled} onClick={cancel}>
           Cancelar
         </button>
-        <button type="button" className="button primary" disabled={disabled} onClick={save}>
+        <button type="button" className="button primary" aria-disabled={disabled} onClick={save}>
           {busy === "upload" ? "Guardando foto..." : "Guardar foto"}
         </button>
       </div>

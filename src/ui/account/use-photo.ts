@@ -77,7 +77,7 @@ export function usePhoto({ setNotice, onChanged }: PhotoOptions) {
     choose,
     save,
     remove,
-    cancel: () => hold(undefined),
+    cancel: () => busy || hold(undefined),
     adjust: (changes: Partial<Crop>) => photo && !busy && hold(adjust(photo, changes)),
   };
 }

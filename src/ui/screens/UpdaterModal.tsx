@@ -74,7 +74,7 @@ export function UpdaterModal() {
           <button
             type="button"
             className="button primary"
-            disabled={updaterInstallRequested}
+            aria-disabled={updaterInstallRequested}
             onClick={() => void restartToUpdate()}
           >
             {updaterInstallRequested ? t("updater.installing") : t("updater.updateAndRestart")}

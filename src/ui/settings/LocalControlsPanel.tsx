@@ -30,8 +30,8 @@ export function LocalControlsPanel() {
         <button
           type="button"
           className="button secondary nebrix-local-controls-v1-refresh"
-          disabled={busy}
-          onClick={() => void refresh()}
+          aria-disabled={busy}
+          onClick={() => busy || void refresh()}
         >
           <Icon name="refresh" />
           {busy ? "Buscando..." : "Actualizar dispositivos"}
@@ -63,8 +63,9 @@ export function LocalControlsPanel() {
         <button
           type="button"
           className="button primary nebrix-local-controls-v1-save"
-          disabled={saving || !p1 || isSameControlDevice(p1, p2)}
-          onClick={() => void save(state)}
+          disabled={!p1 || isSameControlDevice(p1, p2)}
+          aria-disabled={saving}
+          onClick={() => saving || void save(state)}
         >
           {saving ? "Guardando..." : "Guardar configuración"}
         </button>

@@ -55,7 +55,9 @@ const RomFolders = memo(function RomFolders() {
   const { t } = useLanguage();
   const { openAppFolder, selectExternalRomFolder, clearExternalRomFolder, loadRomPaths } = useActions();
   const state = useApp("activePage", "refreshing", "romPathMap", "missingRomFolders");
-  const looks = state.activePage === "config" && !state.refreshing;
+  const chosen = Object.keys(state.romPathMap).length > 0;
+  // A disk may have come or gone since the last look.
+  const looks = chosen && state.activePage === "config" && !state.refreshing;
   useEffect(() => {
     if (looks) void loadRomPaths();
   }, [looks, loadRomPaths]);

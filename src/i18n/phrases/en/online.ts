@@ -66,6 +66,7 @@ export const online: Phrases = {
   Mencionar: "Mention",
   Reportar: "Report",
   DESAFIAR: "CHALLENGE",
+  Unranked: "Unranked",
   "No puedes desafiarte ni reportarte a ti mismo.": "You cannot challenge or report yourself.",
   "Esperando identidad real del jugador.": "Your account has not been confirmed yet.",
   "Este jugador está actualmente en partida.": "This player is in a match right now.",

@@ -67,6 +67,7 @@ export const online: Phrases = {
   Mencionar: "メンション",
   Reportar: "通報",
   DESAFIAR: "対戦を申し込む",
+  Unranked: "ランク外",
   "No puedes desafiarte ni reportarte a ti mismo.": "自分への対戦申し込みや通報はできません。",
   "Esperando identidad real del jugador.": "あなたのアカウントをまだ確認できていません。",
   "Este jugador está actualmente en partida.": "このプレイヤーは対戦中です。",

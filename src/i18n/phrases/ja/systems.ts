@@ -136,7 +136,8 @@ export const systems: Phrases = {
   Adventure: "アドベンチャー",
   "Shoot em up": "シューティング",
   "Action RPG": "アクションRPG",
-  "Beat em up": "ベルトスクロールアクション",
+  // Where it is too long for a card it breaks between its words.
+  "Beat em up": "ベルトスクロール\u200bアクション",
   Puzzle: "パズル",
   Strategy: "ストラテジー",
   Horror: "ホラー",

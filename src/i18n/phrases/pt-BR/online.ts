@@ -68,6 +68,7 @@ export const online: Phrases = {
   Mencionar: "Mencionar",
   Reportar: "Denunciar",
   DESAFIAR: "DESAFIAR",
+  Unranked: "Unranked",
   "No puedes desafiarte ni reportarte a ti mismo.": "Você não pode se desafiar nem se denunciar.",
   "Esperando identidad real del jugador.": "Sua conta ainda não foi confirmada.",
   "Este jugador está actualmente en partida.": "Este jogador está em uma partida no momento.",

@@ -61,6 +61,11 @@ export function isRomMissing(message: string): boolean {
   return ROM_MISSING_FRAGMENTS.some(group => group.every(fragment => text.includes(fragment)));
 }
 
+/** Whether the game's file was not found, or nothing is known of it yet. */
+export function isGameAbsent(message: string): boolean {
+  return isRomMissing(message) || GAME_FILE_ABSENT.test(spaced(message));
+}
+
 export function isEngineMissingMessage(message: string): boolean {
   const text = spaced(message);
   const path = ENGINE_PATH.test(message.replaceAll("/", "\\"));

@@ -70,9 +70,13 @@ test("before anybody has looked for the games, none has a state", async () => {
   await page.getByText("Nebrix todavía no ha buscado tus juegos.").waitFor();
   expect(await page.locator(".library-page-v10 .status").count()).toBe(0);
   await press(page, "Actualizar lista");
+  // The result comes above whatever is read meanwhile.
+  await press(page, "Inicio");
+  await press(page, "Licencias");
   const result = page.getByRole("dialog", { name: "Biblioteca actualizada" });
   await result.getByText("Juegos tuyos que solo esperan su emulador: 2.").waitFor();
   await accept(result);
+  await press(page, "Biblioteca");
   expect(await page.getByText("Nebrix todavía no ha buscado tus juegos.").count()).toBe(0);
 });
 

@@ -70,9 +70,10 @@ export function registerRouteChannels({ handle, desktop }: Program): void {
 }
 
 async function getRomPaths() {
-  const paths = loadExternalRomPathsV14_6();
-  const missing = await missingFolders(Object.values(paths).map(entry => textOf(recordOf(entry).path)));
-  return { ok: true, paths, ...(missing.length > 0 && { missing }) };
+  const chosen = Object.values(loadExternalRomPathsV14_6()).map(entry => textOf(recordOf(entry).path));
+  const missing = await missingFolders(chosen);
+  // Another folder may have been chosen meanwhile.
+  return { ok: true, paths: loadExternalRomPathsV14_6(), ...(missing.length > 0 && { missing }) };
 }
 
 /** One after the other: a disk that keeps this waiting is left alone, and says nothing about its folders. */
@@ -83,7 +84,7 @@ async function missingFolders(folders: readonly string[]): Promise<string[]> {
       () => true,
       () => false,
     );
-    const known = await Promise.race([isThere, pause(PATIENCE)]);
+    const known = await Promise.race([isThere, pause(PATIENCE, undefined, { ref: false })]);
     if (known === undefined) break;
     if (!known) missing.push(folder);
   }

@@ -17,12 +17,17 @@ import "./settings.css";
 
 /** Where the games, the BIOS files and the emulators are, and who plays with which device. */
 export function SettingsPage() {
-  const { readEngines, openDiagnostic } = useActions();
-  const { activePage } = useApp("activePage");
+  const { readEngines, loadRomPaths, openDiagnostic } = useActions();
+  const { activePage, refreshing, romPathMap } = useApp("activePage", "refreshing", "romPathMap");
   const shown = activePage === "config";
   useEffect(() => {
     if (shown) void readEngines();
   }, [shown, readEngines]);
+  // The disk of a chosen folder may have come or gone since the last look.
+  const looks = shown && !refreshing && Object.keys(romPathMap).length > 0;
+  useEffect(() => {
+    if (looks) void loadRomPaths();
+  }, [looks, loadRomPaths]);
   return (
     <section className="settings-page-v12" aria-labelledby="settings">
       <header className="settings-head">
@@ -53,14 +58,8 @@ export function SettingsPage() {
 
 const RomFolders = memo(function RomFolders() {
   const { t } = useLanguage();
-  const { openAppFolder, selectExternalRomFolder, clearExternalRomFolder, loadRomPaths } = useActions();
-  const state = useApp("activePage", "refreshing", "romPathMap", "missingRomFolders");
-  const chosen = Object.keys(state.romPathMap).length > 0;
-  // A disk may have come or gone since the last look.
-  const looks = chosen && state.activePage === "config" && !state.refreshing;
-  useEffect(() => {
-    if (looks) void loadRomPaths();
-  }, [looks, loadRomPaths]);
+  const { openAppFolder, selectExternalRomFolder, clearExternalRomFolder } = useActions();
+  const { romPathMap, missingRomFolders } = useApp("romPathMap", "missingRomFolders");
   return (
     <section aria-labelledby="rom-folders">
       <SectionHead
@@ -73,8 +72,8 @@ const RomFolders = memo(function RomFolders() {
       </SectionHead>
       <PlaceList
         places={romFolderCards.map(card => {
-          const external = externalRomFolder(state.romPathMap, card.systemId);
-          const missing = state.missingRomFolders.includes(external);
+          const external = externalRomFolder(romPathMap, card.systemId);
+          const missing = missingRomFolders.includes(external);
           return {
             key: card.systemId,
             systemId: card.systemId,

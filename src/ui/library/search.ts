@@ -110,17 +110,16 @@ export function searchActions({ getState, set }: Kernel) {
     searchFor(getState().searchText);
   }
 
-  /** Lists what fits a text and selects the first, or the game of the given id where it is among them. */
-  function searchFor(text: string, selected?: string): void {
+  function searchFor(text: string): void {
     const state = getState();
     const { system, games } = search(indexOf(state), text);
-    const game = games.find(({ id }) => id === selected) ?? games[0];
-    const missed = !system && !game && text.trim() !== "";
+    const [first] = games;
+    const missed = !system && !first && text.trim() !== "";
     if (missed) console.log("Nebrix busqueda sin resultados:", text);
     set({
-      searched: missed || game ? text : "",
+      searched: missed || first ? text : "",
       ...(system && firstOf(state.gamesBySystem, system.id)),
-      ...(game && { selectedSystemId: game.searchSystemIdV19, selectedGameId: game.id }),
+      ...(first && { selectedSystemId: first.searchSystemIdV19, selectedGameId: first.id }),
       searchResults: games,
     });
   }
@@ -139,10 +138,10 @@ export function searchActions({ getState, set }: Kernel) {
 
   /** What was searched for among the built-in games, or has lost its results, is looked up in the list that has come. */
   function searchAgain(before: SearchIndex | undefined): void {
-    const { gamesBySystem, searched, searchResults, selectedGameId } = getState();
+    const { gamesBySystem, searched, searchResults } = getState();
     const old = before?.library.gamesBySystem;
     if (!searched || old === gamesBySystem) return;
-    if (old === defaultGameCatalog || searchResults.length === 0) searchFor(searched, selectedGameId);
+    if (old === defaultGameCatalog || searchResults.length === 0) searchFor(searched);
   }
 
   return { runGlobalSearch, prepareSearch };

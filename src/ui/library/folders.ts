@@ -34,7 +34,7 @@ export function folderActions(kernel: Kernel) {
     const gameConfigModal = gameConfig(getState());
     if (gameConfigModal) {
       set({ gameConfigModal });
-      void loadRomPaths().then(() => set(reconfigured));
+      if (gameConfigModal.hasExternalRomPath) void loadRomPaths().then(() => set(reconfigured));
     } else tell("Selecciona un juego primero.");
   }
 

@@ -17,17 +17,17 @@ import "./settings.css";
 
 /** Where the games, the BIOS files and the emulators are, and who plays with which device. */
 export function SettingsPage() {
-  const { readEngines, loadRomPaths, openDiagnostic } = useActions();
-  const { activePage, refreshing, romPathMap } = useApp("activePage", "refreshing", "romPathMap");
+  const { readEngines, loadRomPaths, openDiagnostic, getState } = useActions();
+  const { activePage, refreshing } = useApp("activePage", "refreshing");
   const shown = activePage === "config";
   useEffect(() => {
     if (shown) void readEngines();
   }, [shown, readEngines]);
   // The disk of a chosen folder may have come or gone since the last look.
-  const looks = shown && !refreshing && Object.keys(romPathMap).length > 0;
   useEffect(() => {
-    if (looks) void loadRomPaths();
-  }, [looks, loadRomPaths]);
+    const { romPathMap } = getState();
+    if (shown && !refreshing && Object.keys(romPathMap).length > 0) void loadRomPaths();
+  }, [shown, refreshing, getState, loadRomPaths]);
   return (
     <section className="settings-page-v12" aria-labelledby="settings">
       <header className="settings-head">

@@ -5,7 +5,7 @@ const stage = setUpStage();
 const ROMS = "Roms/WonderSwanColor";
 
 test.each([
-  ["its own type and not that of the older model", ["Gunpey EX.ws", "Gunpey EX.wsc"], 1],
+  ["its own type before that of the older model", ["Gunpey EX.ws", "Gunpey EX.wsc"], 1],
   ["the whole name before a part of it", ["Gunpey EX Demo.wsc", "Gunpey EX (Japan).wsc"], 1],
   ["no name in another script", ["ガンペイ.wsc"], -1],
   ["no sequel", ["Gunpey EX 2.wsc"], -1],
@@ -24,6 +24,13 @@ test.each([
   }
   expect(answer).toMatchObject({ ok: true, romPath: paths[chosen] });
   expect(await stage.nextStart()).toMatchObject({ exe, args: [paths[chosen]] });
+});
+
+test("a game of the Color that bears the older model's type starts as one of the Color", async () => {
+  stage.program("Engine/Ares/ares.exe");
+  const romPath = stage.put(`${ROMS}/Gunpey EX.ws`);
+  expect(await stage.play({ title: "Gunpey EX", systemId: "wsc" })).toMatchObject({ ok: true, romPath });
+  expect((await stage.nextStart()).args).toEqual(["--system", "WonderSwan Color", romPath]);
 });
 
 test("an empty choice of the user's leaves the games to the internal folder", async () => {

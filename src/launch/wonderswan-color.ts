@@ -23,7 +23,9 @@ export function nebrixWscLaunchDirectV1(payload: Fields): LaunchResult | undefin
     return refuse(fill(messages.romMissing, { title }));
   }
   const answer = { engine: "Ares", system: "WonderSwan Color", romPath: found.file };
-  return startGame({ exe, args: [found.file] }, answer);
+  // By its type ares would take a ".ws" for a game of the first model.
+  const system = extensionOf(found.file) === ".ws" ? ["--system", "WonderSwan Color"] : [];
+  return startGame({ exe, args: [...system, found.file] }, answer);
 }
 
 /** "WonderSwan Color" alone has always been left to the catalogue's engine. */

@@ -64,7 +64,6 @@ export const others = {
     color: "#fe726e",
     machine: "cartridge",
   },
-  /** Only the games on cards; nothing here plays those on discs. */
   pcengine: {
     id: "PCEngine",
     name: "PC Engine / TurboGrafx-16",
@@ -76,7 +75,8 @@ export const others = {
     },
     gameIds: /^pce_(?!.*(?:supergrafx|sgx|pcecd|pcenginecd))/i,
     folders: ["PCEngine"],
-    files: [".pce", ".zip", ".7z"],
+    // A disc needs the player's own `syscard3.pce`, so a card comes first.
+    files: [".pce", ".zip", ".7z", ".m3u", ".chd", ".cue", ".ccd", ".toc"],
     search: "first",
     route: { skipsDisabled: true, paths: "whole" },
     emulator: "retroarch",
@@ -133,7 +133,7 @@ export const others = {
     known: { exactly: ["wsc"], words: ["wonderswancolor"] },
     gameIds: /^wsc[_-]/i,
     folders: ["WonderSwanColor"],
-    files: [".wsc"],
+    files: [".wsc", ".ws"],
     search: "all",
     emulator: "ares",
     color: "#fe9cde",

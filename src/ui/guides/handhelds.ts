@@ -108,7 +108,7 @@ export const pcengine = guide(
       "PC Engine / TurboGrafx-16 se ejecuta en RetroArch con el núcleo Beetle PCE Fast: una opción ligera, estable y recomendada para este sistema.",
     BIOS: "Los juegos en HuCard no suelen necesitar BIOS. Si uno no abre, comprueba que exista, que esté en la carpeta correcta y que sea compatible. Esto no vale para PC Engine CD / TurboGrafx-CD: los juegos en CD se emulan de otra forma y pueden requerir una BIOS específica.",
     "Formato de los juegos":
-      "Coloca los juegos en la carpeta configurada para el sistema. Usa ROMs limpias y extraídas, en formato .pce. Evita .zip y .rar si Nebrix no los detecta.",
+      "Coloca los juegos en la carpeta configurada para el sistema. Usa ROMs limpias y extraídas, normalmente .pce u otro formato que acepte Beetle PCE Fast. Evita .zip y .rar si Nebrix no los detecta.",
     "Carpetas internas y externas": INNER_AND_OUTER,
     "PC Engine y TurboGrafx-16":
       "Son la misma familia de consolas. PC Engine fue el nombre usado sobre todo en Japón y TurboGrafx-16 el que se usó en América, por eso Nebrix las reúne en una sola sección.",

@@ -102,7 +102,8 @@ export const classicsGuides: Phrases = {
     "If one does not open, make sure that it is there, in the right folder and supported.",
   "Esto no vale para PC Engine CD / TurboGrafx-CD: los juegos en CD se emulan de otra forma y pueden requerir una BIOS específica.":
     "This does not go for PC Engine CD / TurboGrafx-CD: CD games are emulated differently and may need a specific BIOS.",
-  "Usa ROMs limpias y extraídas, en formato .pce.": "Use clean, unpacked ROMs in .pce format.",
+  "Usa ROMs limpias y extraídas, normalmente .pce u otro formato que acepte Beetle PCE Fast.":
+    "Use clean, unpacked ROMs, usually .pce or another format that Beetle PCE Fast supports.",
   "PC Engine y TurboGrafx-16": "PC Engine and TurboGrafx-16",
   "Son la misma familia de consolas.": "They are the same family of consoles.",
   "PC Engine fue el nombre usado sobre todo en Japón y TurboGrafx-16 el que se usó en América, por eso Nebrix las reúne en una sola sección.":

@@ -101,7 +101,8 @@ export const classicsGuides: Phrases = {
     "開かないゲームは、ファイルがあるか、正しいフォルダーにあるか、対応しているかを確認してください。",
   "Esto no vale para PC Engine CD / TurboGrafx-CD: los juegos en CD se emulan de otra forma y pueden requerir una BIOS específica.":
     "PCエンジンCDは別です。CDのゲームはエミュレーションの方法が異なり、専用のBIOSが必要なことがあります。",
-  "Usa ROMs limpias y extraídas, en formato .pce.": "展開済みの無改造のROM（.pce形式）を使ってください。",
+  "Usa ROMs limpias y extraídas, normalmente .pce u otro formato que acepte Beetle PCE Fast.":
+    "展開済みの無改造のROM（通常は.pce、またはBeetle PCE Fastが対応するほかの形式）を使ってください。",
   "PC Engine y TurboGrafx-16": "PC EngineとTurboGrafx-16",
   "Son la misma familia de consolas.": "同じシリーズのゲーム機です。",
   "PC Engine fue el nombre usado sobre todo en Japón y TurboGrafx-16 el que se usó en América, por eso Nebrix las reúne en una sola sección.":

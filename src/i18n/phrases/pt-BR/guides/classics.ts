@@ -103,7 +103,8 @@ export const classicsGuides: Phrases = {
     "Se um jogo não abrir, veja se ele existe, se está na pasta certa e se é compatível.",
   "Esto no vale para PC Engine CD / TurboGrafx-CD: los juegos en CD se emulan de otra forma y pueden requerir una BIOS específica.":
     "Isso não vale para PC Engine CD / TurboGrafx-CD: os jogos em CD são emulados de outra forma e podem exigir uma BIOS específica.",
-  "Usa ROMs limpias y extraídas, en formato .pce.": "Use ROMs limpas e extraídas, no formato .pce.",
+  "Usa ROMs limpias y extraídas, normalmente .pce u otro formato que acepte Beetle PCE Fast.":
+    "Use ROMs limpas e extraídas, normalmente .pce ou outro formato que o Beetle PCE Fast aceite.",
   "PC Engine y TurboGrafx-16": "PC Engine e TurboGrafx-16",
   "Son la misma familia de consolas.": "São a mesma família de consoles.",
   "PC Engine fue el nombre usado sobre todo en Japón y TurboGrafx-16 el que se usó en América, por eso Nebrix las reúne en una sola sección.":

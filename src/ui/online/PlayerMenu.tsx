@@ -3,7 +3,7 @@ import { challengeFormats } from "../../common/competitive-games.ts";
 import { useLanguage } from "../../i18n/use-language.ts";
 import { AsIs } from "../elements/AsIs.tsx";
 import { Icon } from "../elements/Icon.tsx";
-import { isParty, isPending, type RoomPlayer } from "./room.ts";
+import { isOver, isPending, type RoomPlayer } from "./room.ts";
 import type { ChallengeMessage, Challenges, PlayerMenuState } from "./use-challenges.ts";
 
 interface PlayerMenuProps {
@@ -27,14 +27,15 @@ const reportReasons = [
 
 export function PlayerMenu(props: PlayerMenuProps) {
   const { player, own, challenges, onClose } = props;
-  const { menu, setMenu } = challenges;
+  const { menu, setMenu, received, sent, busy } = challenges;
   const section = useRef<HTMLElement>(null);
   const view = menu?.view;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with the view goes the button that was pressed.
+  const offers = view === "actions" || (view === "challenge" && !busy && isOver(received ?? sent));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with these goes the button that was pressed.
   useEffect(() => {
     section.current?.scrollIntoView({ block: "nearest" });
     if (document.activeElement === document.body) section.current?.querySelector("button")?.focus();
-  }, [view]);
+  }, [view, offers]);
   if (!menu) return null;
   const show = (view: PlayerMenuState["view"]) => setMenu({ ...menu, view });
   return (
@@ -59,31 +60,30 @@ export function PlayerMenu(props: PlayerMenuProps) {
           }}
         />
       )}
+      {offers && <Formats {...props} />}
     </section>
   );
 }
 
-function Actions({
-  player,
-  own,
-  known,
-  challenges,
-  onMention,
-  onReport,
-}: PlayerMenuProps & { onReport: () => void }) {
-  const { incoming, outgoing, busy, send } = challenges;
-  const others = known && !own;
-  const free = others && !player.inMatch && !busy && !isPending(incoming) && !isPending(outgoing);
+function Actions({ player, own, known, onMention, onReport }: PlayerMenuProps & { onReport: () => void }) {
+  return (
+    <div className="menu-actions">
+      <button type="button" className="button secondary" onClick={() => onMention(player.nickname)}>
+        <span aria-hidden="true">@</span> Mencionar
+      </button>
+      <button type="button" className="button secondary" disabled={own || !known} onClick={onReport}>
+        <span aria-hidden="true">⚑</span> Reportar
+      </button>
+    </div>
+  );
+}
+
+/** Offers a challenge in each format. */
+function Formats({ player, own, known, challenges }: PlayerMenuProps) {
+  const { waiting, busy, send } = challenges;
+  const free = known && !own && !player.inMatch && !busy && !waiting;
   return (
     <>
-      <div className="menu-actions">
-        <button type="button" className="button secondary" onClick={() => onMention(player.nickname)}>
-          <span aria-hidden="true">@</span> Mencionar
-        </button>
-        <button type="button" className="button secondary" disabled={!others} onClick={onReport}>
-          <span aria-hidden="true">⚑</span> Reportar
-        </button>
-      </div>
       <p className="kicker">DESAFIAR</p>
       <div className="menu-formats">
         {challengeFormats.map(format => (
@@ -148,12 +148,10 @@ function Report({ onBack }: { onBack: () => void }) {
 
 function ChallengeView({ player, gameTitle, challenges, onBack }: PlayerMenuProps & { onBack: () => void }) {
   const { t } = useLanguage();
-  const { incoming, outgoing, menu, busy, message, respond } = challenges;
-  const received = isParty(player, incoming?.challenger) ? incoming : undefined;
-  const sent = !received && isParty(player, outgoing?.target) ? outgoing : undefined;
+  const { received, sent, menu, busy, message, respond } = challenges;
   const closed = busy || !isPending(received);
   const { text, bad } = received
-    ? (message ?? receivedNotes.get(received.status) ?? { text: "Puedes aceptar o rechazar este desafío." })
+    ? (receivedNotes.get(received.status) ?? message ?? { text: "Puedes aceptar o rechazar este desafío." })
     : sent
       ? (sentNotes.get(sent.status) ?? message ?? { text: "Esperando respuesta del jugador..." })
       : (message ?? { text: "Esperando estado del desafío..." });
@@ -209,6 +207,7 @@ const receivedNotes = new Map<string, ChallengeMessage>([
   ["accepted", { text: "Desafío aceptado. Compatibilidad verificada." }],
   ["rejected", { text: "Desafío rechazado." }],
   ["expired", { text: "El desafío expiró.", bad: true }],
+  ["cancelled", { text: "El desafío fue cancelado.", bad: true }],
 ]);
 
 const sentNotes = new Map<string, ChallengeMessage>([

@@ -211,8 +211,13 @@ export function isPending(challenge: Challenge | undefined): boolean {
   return challenge?.status === "pending";
 }
 
-export function isParty(player: RoomPlayer, party: Party | undefined): boolean {
-  if (!party) return false;
+/** Whether nothing comes of a challenge any more. An accepted one leads to a match. */
+export function isOver(challenge: Challenge | undefined): boolean {
+  return ["rejected", "expired", "cancelled"].includes(challenge?.status ?? "");
+}
+
+export function isParty(player: RoomPlayer | undefined, party: Party | undefined): boolean {
+  if (!player || !party) return false;
   return party.userId
     ? party.userId === player.id
     : party.nickname !== "" && party.nickname === player.nickname;

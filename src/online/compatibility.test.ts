@@ -114,4 +114,8 @@ test("what the library would play is found, and the maker's MAME before the one 
     place.at,
   );
   expect(runs()[1]).toBe(`-rompath ${folders.join(";")} -verifyroms kof2002`);
+
+  rmSync(place.at("Engine/MAME/mame.exe"));
+  const { message } = await check("arcade_mame:kof2002");
+  expect(message).toContain("la versión de MAME instalada no es compatible con esta sala. Las partidas usan");
 });

@@ -4,6 +4,7 @@ import { dirname } from "node:path";
 import { competitiveGame, neoGeoGames } from "../common/competitive-games.ts";
 import type { Fields } from "../common/read.ts";
 import { isFile } from "../system/folders.ts";
+import { chosenPrograms } from "../system/installed-emulator.ts";
 import { mameDigests } from "../system/services.ts";
 import { fileDigest } from "./file-digest.ts";
 import { mameFiles } from "./mame-files.ts";
@@ -32,8 +33,10 @@ async function flawOf(game: string, root: string): Promise<string | undefined> {
   const needsNeoGeo = neoGeoGames.has(game);
   if (!isFile(exe)) return FLAWS.mameMissing;
   const { output, errors } = await run(exe, ["-version"]);
-  if (!(output || errors).includes("0.289")) return FLAWS.otherVersion;
-  if ((await fileDigest(exe)) !== mameDigests().program) return FLAWS.otherBuild;
+  // Nebrix offers its own MAME only to players who have chosen none.
+  const wayOut = chosenPrograms("mame", root).includes(exe) ? ` ${OWN_MAME}` : "";
+  if (!(output || errors).includes("0.289")) return FLAWS.otherVersion + wayOut;
+  if ((await fileDigest(exe)) !== mameDigests().program) return FLAWS.otherBuild + wayOut;
   if (!isFile(rom)) return FLAWS.romMissing;
   if (needsNeoGeo && !isFile(neoGeo)) return FLAWS.biosMissing;
   if (!(await isGood(exe, romPath, game))) return FLAWS.badRom;
@@ -80,6 +83,9 @@ function run(exe: string, args: string[]): Promise<{ ended: boolean; output: str
     }
   });
 }
+
+const OWN_MAME =
+  "Las partidas usan el MAME de Nebrix: en Configuración borra la ruta externa de MAME, pulsa Jugar en un juego de arcade e instálalo. Después puedes volver a elegir el tuyo.";
 
 const FLAWS = {
   mameMissing:

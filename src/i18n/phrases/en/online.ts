@@ -175,6 +175,8 @@ export const online: Phrases = {
     "Nebrix Online: the installed MAME version is not compatible with this room.",
   "Nebrix Online: el MAME instalado no coincide con el runtime competitivo de Nebrix.":
     "Nebrix Online: the installed MAME is not the one that Nebrix uses for matches.",
+  "Las partidas usan el MAME de Nebrix: en Configuración borra la ruta externa de MAME, pulsa Jugar en un juego de arcade e instálalo. Después puedes volver a elegir el tuyo.":
+    "Matches use the MAME of Nebrix: in Settings stop using the external path of MAME, press Play on an arcade game and install it. After that you can choose your own again.",
   "Nebrix Online: falta la ROM de este juego. Agrégala y actualiza tu lista antes de aceptar la reta.":
     "Nebrix Online: the ROM of this game is missing. Add it and refresh your list before you accept the challenge.",
   "Nebrix Online: falta la BIOS Neo Geo requerida por este juego.":

@@ -178,6 +178,8 @@ export const online: Phrases = {
     "Nebrix Online: インストール済みのMAMEのバージョンはこのルームに対応していません。",
   "Nebrix Online: el MAME instalado no coincide con el runtime competitivo de Nebrix.":
     "Nebrix Online: インストール済みのMAMEがNebrixの対戦用ランタイムと一致しません。",
+  "Las partidas usan el MAME de Nebrix: en Configuración borra la ruta externa de MAME, pulsa Jugar en un juego de arcade e instálalo. Después puedes volver a elegir el tuyo.":
+    "対戦にはNebrixのMAMEを使います。「設定」でMAMEの外部パスを解除し、アーケードゲームの「プレイ」を押してインストールしてください。その後、自分のMAMEを選び直せます。",
   "Nebrix Online: falta la ROM de este juego. Agrégala y actualiza tu lista antes de aceptar la reta.":
     "Nebrix Online: このゲームのROMがありません。対戦を受ける前に追加してリストを更新してください。",
   "Nebrix Online: falta la BIOS Neo Geo requerida por este juego.":

@@ -179,6 +179,8 @@ export const online: Phrases = {
     "Nebrix Online: a versão do MAME instalada não é compatível com esta sala.",
   "Nebrix Online: el MAME instalado no coincide con el runtime competitivo de Nebrix.":
     "Nebrix Online: o MAME instalado não corresponde ao runtime competitivo do Nebrix.",
+  "Las partidas usan el MAME de Nebrix: en Configuración borra la ruta externa de MAME, pulsa Jugar en un juego de arcade e instálalo. Después puedes volver a elegir el tuyo.":
+    "As partidas usam o MAME do Nebrix: em Configurações, desvincule o caminho externo do MAME, clique em Jogar em um jogo de arcade e instale-o. Depois você pode escolher o seu de novo.",
   "Nebrix Online: falta la ROM de este juego. Agrégala y actualiza tu lista antes de aceptar la reta.":
     "Nebrix Online: falta a ROM deste jogo. Adicione-a e atualize sua lista antes de aceitar o desafio.",
   "Nebrix Online: falta la BIOS Neo Geo requerida por este juego.":

@@ -200,6 +200,12 @@ test("the heartbeat keeps the last room entered, and ends with the visit or the 
   expect(beats()).toEqual(["a:2"]);
   await pass(30_000);
   expect(beats()).toEqual(["a:2"]);
+  await ask("snapshot", { roomId: "a:1" });
+  await pass(10_000);
+  expect(beats()).toEqual(["a:2"]);
+  await ask("snapshot", { roomId: "a:2" });
+  await pass(10_000);
+  expect(beats()).toEqual(["a:2", "a:2"]);
 });
 
 test.each(["window", "heartbeat"])("a room left while the %s enters it is left for good", async who => {

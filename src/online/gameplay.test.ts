@@ -2,8 +2,8 @@ import { afterEach, expect, test, vi } from "vitest";
 import type { Fields } from "../common/read.ts";
 import { testInstallation } from "../system/test-installation.ts";
 import { createGameplay } from "./gameplay.ts";
-import { metricsOf } from "./relay-link.ts";
 import { OnlineFailure } from "./service.ts";
+import { metricsOf } from "./session.ts";
 
 const place = testInstallation();
 const udp = { host: "127.0.0.1", port: "7402", protocol: "nebrix-udp-v1" };

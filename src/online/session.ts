@@ -1,6 +1,6 @@
 import type { Socket } from "node:dgram";
+import { steadinessOf, twoDecimals } from "../common/steadiness.ts";
 import type { Role } from "./datagrams.ts";
-import type { metricsOf } from "./relay-link.ts";
 import type { RelayEndpoint } from "./seats.ts";
 
 /** A player's part in one match. Whoever rides on its connection may add listeners to the socket. */
@@ -66,5 +66,19 @@ export function newSession(matchId: string, changed: (session: OwnSession) => vo
     setup: undefined,
     retryAt: 0,
     timers: [],
+  };
+}
+
+/** What the answered pings tell of a connection. */
+export function metricsOf(roundTrips: readonly number[], attempts: number) {
+  const figures = steadinessOf(roundTrips);
+  return {
+    samples: roundTrips.length,
+    attempts,
+    medianRttMs: figures ? twoDecimals(figures.median) : null,
+    p95RttMs: figures ? twoDecimals(figures.p95) : null,
+    jitterMs: twoDecimals(figures?.jitter ?? 0),
+    lossPct: twoDecimals((100 * (attempts - roundTrips.length)) / attempts),
+    spikeMs: figures ? twoDecimals(figures.spike) : null,
   };
 }

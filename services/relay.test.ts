@@ -45,16 +45,18 @@ async function openMatch(network?: (arrive: () => void) => void) {
       accountsBase: () => undefined,
     };
     const endpoint = { host, port: Number(port) };
+    const changed = vi.fn();
     const gameplay = createGameplay({
       ask: createOnlineService(access),
       relay: () => endpoint,
       // A file, so that no status is written while the test ends.
       root: place.put("file"),
+      changed,
     });
     const session = gameplay.ensure({ matchId, roomId: "a:b" });
     if (!session) throw new Error("no session");
     const again = () => gameplay.ensure(session);
-    return { session, again, leave: () => gameplay.remove(session, "ROOM_LEFT") };
+    return { session, again, changed, leave: () => gameplay.remove(session, "ROOM_LEFT") };
   };
   return { connect, asked, address: service.address };
 }
@@ -102,6 +104,24 @@ test("two players hand each other their inputs", async () => {
   expect(() => socket?.address()).toThrow();
   await vi.waitFor(() => expect(asked.at(-1)).toBe("Ana leave"));
   expect(sessionToken).not.toBe(eva.session.sessionToken);
+  eva.leave();
+});
+
+test("received inputs are told of once a second", async () => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+  const { connect } = await openMatch();
+  const [ana, eva] = [connect("Ana"), connect("Eva")];
+  await Promise.all([isReady(ana), isReady(eva)]);
+  eva.changed.mockClear();
+  for (let frame = 1; frame <= 10; frame++) {
+    vi.setSystemTime(Date.now() + 250);
+    const atEva = nextInput(eva);
+    await play(ana, frame, [frame]);
+    await atEva;
+  }
+  expect(eva.session.peerDatagramsReceived).toBe(10);
+  expect(eva.changed).toHaveBeenCalledTimes(2);
+  ana.leave();
   eva.leave();
 });
 

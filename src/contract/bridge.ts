@@ -1,4 +1,4 @@
-import type { Answers } from "./answers.ts";
+import type { AnswerOf } from "./answers.ts";
 import {
   bridgeTable,
   type EventChannel,
@@ -17,7 +17,7 @@ interface Transport {
 
 type Member<T> =
   T extends RequestMember<infer Channel>
-    ? (argument?: unknown) => Promise<Channel extends keyof Answers ? Answers[Channel] : Answers["default"]>
+    ? (argument?: unknown) => Promise<AnswerOf<Channel>>
     : T extends EventMember
       ? (callback: (record: unknown) => void) => () => void
       : never;

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { type Fields, isRecord, textOf } from "../../common/read.ts";
+import type { AccountAnswer } from "../../contract/answers.ts";
 import { AsIs } from "../elements/AsIs.tsx";
 import { classes } from "../elements/classes.ts";
 import { Icon } from "../elements/Icon.tsx";
@@ -45,7 +46,7 @@ export function AccountDock({ activePage = "home", onLoggedOut }: AccountDockPro
     };
   }, []);
 
-  async function refreshUser(answer: Fields): Promise<void> {
+  async function refreshUser(answer: Partial<AccountAnswer>): Promise<void> {
     const session = await askSession();
     const found = session ? session.user : answer.user;
     if (isRecord(found)) setRecord(found);

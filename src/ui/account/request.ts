@@ -1,4 +1,5 @@
-import { type Fields, recordOf } from "../../common/read.ts";
+import { recordOf } from "../../common/read.ts";
+import type { AccountAnswer, Result } from "../../contract/answers.ts";
 
 type Accounts = Window["nebrixAuth"];
 
@@ -13,7 +14,7 @@ export interface RequestTexts {
 }
 
 export type Outcome =
-  | { ok: true; answer: Fields }
+  | { ok: true; answer: Partial<AccountAnswer> }
   /** `reached` tells whether it is the service that said no. */
   | { ok: false; message: string; reached: boolean };
 
@@ -29,7 +30,7 @@ export async function askAccount(
   const accounts = accountOperations();
   if (!accounts?.[operation]) return { ok: false, message: missing, reached: false };
   try {
-    const answer = recordOf(await accounts[operation](payload));
+    const answer: Partial<AccountAnswer> = recordOf(await accounts[operation](payload));
     return answer.ok === true ? { ok: true, answer } : refusal(answer, refused);
   } catch {
     return { ok: false, message: failed, reached: false };
@@ -37,7 +38,7 @@ export async function askAccount(
 }
 
 /** The session's answer, or undefined when there is no session or nobody can tell. */
-export async function askSession(): Promise<Fields | undefined> {
+export async function askSession(): Promise<Partial<AccountAnswer> | undefined> {
   const outcome = await checkSession();
   return outcome.ok ? outcome.answer : undefined;
 }
@@ -46,7 +47,7 @@ export async function askSession(): Promise<Fields | undefined> {
 export async function checkSession(): Promise<Outcome> {
   const nobody = { ok: false, message: "", reached: false } as const;
   try {
-    const answer = recordOf(await accountOperations()?.getSession?.());
+    const answer: Partial<AccountAnswer> = recordOf(await accountOperations()?.getSession?.());
     if (answer.ok === true && answer.authenticated === true) return { ok: true, answer };
     return answer.ok === false ? refusal(answer, "") : nobody;
   } catch {
@@ -54,12 +55,12 @@ export async function checkSession(): Promise<Outcome> {
   }
 }
 
-function refusal(answer: Fields, fallback: string): Outcome {
+function refusal(answer: Partial<AccountAnswer>, fallback: string): Outcome {
   return { ok: false, message: messageOf(answer, fallback), reached: !UNREACHED.includes(answer.code) };
 }
 
 /** The answer's own text for the user, else the fallback. */
-export function messageOf(answer: Fields, fallback: string): string {
+export function messageOf(answer: Partial<Result>, fallback: string): string {
   return (typeof answer.message === "string" && answer.message.trim()) || fallback;
 }
 

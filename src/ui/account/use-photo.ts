@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
-import { errorText, type Fields } from "../../common/read.ts";
+import { errorText } from "../../common/read.ts";
+import type { AccountAnswer } from "../../contract/answers.ts";
 import { adjust, type Crop } from "./crop.ts";
 import { NO_NOTICE, type Notice } from "./NoticeLine.tsx";
 import { cutPhoto, fileProblem, openPhoto, type Photo, releasePhoto } from "./photo.ts";
@@ -11,7 +12,7 @@ const REMOVE_FAILED = "No se pudo quitar la foto.";
 interface PhotoOptions {
   setNotice: (notice: Notice) => void;
   /** Called with the service's answer after the account's photo has changed. */
-  onChanged: (answer: Fields) => Promise<void>;
+  onChanged: (answer: Partial<AccountAnswer>) => Promise<void>;
 }
 
 /** Choosing, cutting, saving and removing the account's photo. */

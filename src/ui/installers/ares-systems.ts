@@ -4,6 +4,7 @@
  */
 
 import { type Fields, textOf } from "../../common/read.ts";
+import type { InstallerAnswer } from "../../contract/answers.ts";
 import type { PageBridge } from "../../contract/bridge.ts";
 import { rejectionMessage } from "../answers.ts";
 import { atStep, wordsOfInstalled } from "./families.ts";
@@ -55,7 +56,7 @@ export async function offerAresSystem(
   systemId: string,
   { name, path }: PackageView,
 ): Promise<InstallerState> {
-  const show = (phase: string, title: string, message: string, system: Fields = {}) => {
+  const show = (phase: string, title: string, message: string, system: Partial<InstallerAnswer> = {}) => {
     return { ...system, phase, title, message, installedPath: textOf(system.installedPath) || path };
   };
   try {

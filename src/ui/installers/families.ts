@@ -4,7 +4,10 @@
  */
 
 import { type Fields, textOf } from "../../common/read.ts";
+import type { InstallerAnswer } from "../../contract/answers.ts";
 import type { Family, InstallerPackage, InstallerState, Outcomes, Said } from "./package.ts";
+
+type Answer = Partial<InstallerAnswer>;
 
 /** The window tells of an end in its own words. */
 export const ownWords: Family = { words: "window", closesNotice: true };
@@ -48,7 +51,7 @@ export function atStep(phase: string, known: InstallerState | undefined): Fields
 export function finish(
   { family, outcomes }: InstallerPackage,
   known: InstallerState | undefined,
-  answer: Fields,
+  answer: Answer,
 ): InstallerState {
   const ending = endingOf(family, answer);
   const isDone = ending === "success" || ending === "alreadyInstalled";
@@ -68,11 +71,11 @@ export function finish(
 }
 
 /** Only the installer knows how to tell of a program that it could not compare with its release. */
-export function wordsOfInstalled(record: Fields, usual: Said): Said {
+export function wordsOfInstalled(record: Answer, usual: Said): Said {
   return record.verified === false ? [textOf(record.title), textOf(record.message)] : usual;
 }
 
-function endingOf({ cancelEnds }: Family, answer: Fields): keyof Outcomes | undefined {
+function endingOf({ cancelEnds }: Family, answer: Answer): keyof Outcomes | undefined {
   const word = wordOf(answer) || textOf(answer.status).toLowerCase();
   if (answer.cancelled === true || word === "cancelled")
     return cancelEnds === "at once" ? "error" : "cancelled";
@@ -82,6 +85,6 @@ function endingOf({ cancelEnds }: Family, answer: Fields): keyof Outcomes | unde
   return word || cancelEnds !== "with its answer" ? "success" : undefined;
 }
 
-function wordOf(record: Fields): string {
+function wordOf(record: Pick<Answer, "phase" | "stage">): string {
   return (textOf(record.phase) || textOf(record.stage)).toLowerCase();
 }

@@ -4,7 +4,7 @@
  */
 
 import { type Fields, recordOf, recordsOf, textOf } from "../../common/read.ts";
-import type { Result } from "../../contract/answers.ts";
+import type { OwnGamesAnswer } from "../../contract/answers.ts";
 import { answerMessage, rejectionMessage } from "../answers.ts";
 import type { AppState, Kernel, RefreshDialog } from "../app-state.ts";
 import { listedGame } from "./favorites.ts";
@@ -180,7 +180,7 @@ function selectionIn(library: Library, { selectedSystemId, selectedGameId }: App
 }
 
 async function liveStatuses(
-  request: (() => Promise<Result & Fields>) | undefined,
+  request: (() => Promise<OwnGamesAnswer>) | undefined,
   warning: string,
 ): Promise<Fields> {
   try {

@@ -121,7 +121,7 @@ test("a room's answer is read whatever it lacks, and a failure says why", () => 
     messages: [{ id: "message-1", text: "hola", time: "12:30" }],
   });
   const problem = "No se pudo contactar con el servicio online de Nebrix.";
-  expect(roomOf({ ok: false, status: 0, message: "Online request failed." })).toMatchObject({
+  expect(roomOf({ ok: false, message: "Online request failed." })).toMatchObject({
     count: undefined,
     live: false,
     players: [],

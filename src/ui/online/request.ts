@@ -1,13 +1,18 @@
 import { type Fields, recordOf } from "../../common/read.ts";
+import type { Result } from "../../contract/answers.ts";
 import { messageOf } from "../account/request.ts";
 
 type Online = Window["nebrixOnline"];
+type AnswerTo<Operation extends keyof Online> = Partial<Awaited<ReturnType<Online[Operation]>>>;
 
 /** Asks for something online; undefined when the program has no such operation. */
-export async function askOnline(operation: keyof Online, payload: Fields): Promise<Fields | undefined> {
+export async function askOnline<Operation extends keyof Online>(
+  operation: Operation,
+  payload: Fields,
+): Promise<AnswerTo<Operation> | undefined> {
   // Missing where the page runs outside the program's own window.
   const online: Partial<Online> | undefined = (window as Partial<Window>).nebrixOnline;
-  return online?.[operation] && recordOf(await online[operation](payload));
+  return online?.[operation] && (recordOf(await online[operation](payload)) as AnswerTo<Operation>);
 }
 
 export const UNREACHABLE = "No se pudo contactar con el servicio online de Nebrix.";
@@ -20,7 +25,7 @@ const failures = new Map([
 ]);
 
 /** The answer's own text for the user, in Spanish, else the fallback. */
-export function onlineMessage(answer: Fields, fallback: string): string {
+export function onlineMessage(answer: Partial<Result>, fallback: string): string {
   let text = messageOf(answer, fallback);
   for (const [english, spanish] of failures) text = text.replace(english, spanish);
   return text;

@@ -2,6 +2,7 @@
 
 import { partsOf } from "../../common/answer-parts.ts";
 import { type Fields, firstText, isRecord, listOf, numberOf, recordOf, textOf } from "../../common/read.ts";
+import type { AccountAnswer, RoomAnswer } from "../../contract/answers.ts";
 import { countryCodeOrEmpty } from "./display.ts";
 import { onlineMessage, UNREACHABLE } from "./request.ts";
 
@@ -53,8 +54,8 @@ export const emptyRoom: RoomView = {
 const NAMES = ["nickname", "displayUsername", "username", "name"];
 const IN_MATCH = ["in_match", "playing", "en_partida"];
 
-export function roomOf(answer: Fields): RoomView {
-  const data = isRecord(answer.data) ? answer.data : answer;
+export function roomOf(answer: Partial<RoomAnswer>): RoomView {
+  const data: Partial<RoomAnswer> = isRecord(answer.data) ? answer.data : answer;
   const count = numberOf(data.count);
   const live = answer.ok !== false;
   return {
@@ -70,7 +71,10 @@ export function roomOf(answer: Fields): RoomView {
 }
 
 /** The signed-in user by a session's answer; undefined when nobody is signed in. */
-export function identityOf(answer: Fields | undefined, knownNickname: string): Identity | undefined {
+export function identityOf(
+  answer: Partial<AccountAnswer> | undefined,
+  knownNickname: string,
+): Identity | undefined {
   if (!answer || !isRecord(answer.user)) return undefined;
   const { user } = answer;
   const profile = recordOf([user.profile, answer.profile].find(isRecord));

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from "react";
-import type { Fields } from "../../common/read.ts";
+import type { ChallengeAnswer } from "../../contract/answers.ts";
 import { askOnline, onlineMessage } from "./request.ts";
 import {
   type Challenge,
@@ -17,6 +17,8 @@ export interface PlayerMenuState {
   readonly view: "actions" | "report" | "challenge";
   readonly format: string;
 }
+
+type Answer = Partial<ChallengeAnswer>;
 
 /** What the user is told of a challenge, and whether it is bad news. */
 export interface ChallengeMessage {
@@ -91,12 +93,12 @@ export function useChallenges(
 
   async function act(
     doing: string,
-    request: () => Promise<Fields | undefined>,
+    request: () => Promise<Answer | undefined>,
     {
       done,
       refused,
       missing,
-    }: { done: (answer: Fields) => ChallengeMessage; refused: string; missing: string },
+    }: { done: (answer: Answer) => ChallengeMessage; refused: string; missing: string },
   ): Promise<void> {
     setBusy(true);
     setMessage({ text: doing });

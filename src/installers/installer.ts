@@ -3,7 +3,6 @@ import { join } from "node:path";
 import { errorText, type Fields } from "../common/read.ts";
 import { type Audience, bridgeTable, type EventChannel, type RequestChannel } from "../contract/channels.ts";
 import { RENAME_FILE } from "../contract/installing.ts";
-import { isFile } from "../system/folders.ts";
 import { fullDisk, isHeld } from "../system/move.ts";
 import type { Program, Requester } from "../system/program.ts";
 import { remove } from "./commit.ts";
@@ -159,11 +158,6 @@ export function sent(run: Pick<Run, "send">, answer: Fields): Fields {
 /** Said of a file that has the name of an emulator's folder. */
 export const noFolder = (shown: string): string =>
   `${shown} existe pero no es una carpeta. Nebrix no lo modificará. ${RENAME_FILE}`;
-
-/** Ends an install before its download where such a file is in its way. */
-export function requireFolder(folder: string, shown: string): void {
-  if (isFile(folder)) throw new Error(noFolder(shown));
-}
 
 /**
  * Gives a run an empty folder for its files, and removes it when the run has ended. An installer's folder always

@@ -82,7 +82,7 @@ test("what an older version stored counts where it always has, and can be given 
   writeFileSync(older, JSON.stringify({ nes: "/old", naomi: "/older", gba: "/oldest" }));
   store({ naomi: "/new" });
   const paths = async () => ((await request("get-rom-paths")) as { paths: object }).paths;
-  expect(await paths()).toEqual({ naomi: "/new", nes: "/old" });
+  expect(await paths()).toEqual({ naomi: "/new", nes: { path: "/old" } });
   await request("select-rom-path", { systemId: "gba" });
   expect(Object.keys(await paths())).toEqual(["naomi", "nes", "gba"]);
   await request("clear-rom-path", { systemId: "nes" });

@@ -57,9 +57,10 @@ export function readRomPaths(root?: string): Store {
  * must not count again: it would hide what the player has put into `Roms` since.
  */
 function withOlder(table: Store, root?: string): Store {
-  const older = Object.entries(recordOf(readJson(olderRomPathsFile(root)))).filter(
-    ([key, entry]) => !NOT_IN_OLDER.some(kind => isRouteOf(kind, key, entry)),
-  );
+  const older = Object.entries(recordOf(readJson(olderRomPathsFile(root))))
+    .filter(([key, entry]) => !NOT_IN_OLDER.some(kind => isRouteOf(kind, key, entry)))
+    // In this form settings show it.
+    .map(([key, entry]) => [key, isRecord(entry) ? entry : { path: entry }]);
   return { ...table, ...Object.fromEntries(older), ...table };
 }
 

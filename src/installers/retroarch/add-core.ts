@@ -5,14 +5,7 @@ import { movePatiently } from "../../system/move.ts";
 import { freshArchive } from "../archive.ts";
 import { orTakeBack, remove } from "../commit.ts";
 import { type DownloadRules, download, pace, type Transfer } from "../download.ts";
-import {
-  type Installer,
-  type Run,
-  requireFolder,
-  takenAway,
-  withWorkFolder,
-  workFolder,
-} from "../installer.ts";
+import { type Installer, noFolder, type Run, takenAway, withWorkFolder, workFolder } from "../installer.ts";
 import { type ArchivedFile, isGenuine } from "../release-files.ts";
 import { requireUnpacker, unpack } from "../tools.ts";
 import { verifies } from "../verify.ts";
@@ -54,7 +47,7 @@ async function addCore(run: Run, release: RetroArchRelease, core: Core): Promise
 /** The answer when nothing is to be done. */
 function answerTo(found: Found, run: Run, core: Core): Fields | undefined {
   if (found.installed) return core.already(found, run);
-  requireFolder(dirname(found.program.path), "Engine\\RetroArch");
+  if (isFile(dirname(found.program.path))) throw new Error(noFolder("Engine\\RetroArch"));
   const refusal = core.refusal(found);
   if (!refusal) return undefined;
   if (core.refused) return core.refused(found);

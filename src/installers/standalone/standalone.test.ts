@@ -2,6 +2,7 @@ import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync
 import { dirname, join } from "node:path";
 import { setImmediate, setTimeout as wait } from "node:timers/promises";
 import { beforeEach, describe, expect, test } from "vitest";
+import { textOf } from "../../common/read.ts";
 import { RENAME_FILE } from "../../contract/installing.ts";
 import { walk } from "../../system/folders.ts";
 import { emulatorOf, usualPlace } from "../../system/installed-emulator.ts";
@@ -341,8 +342,8 @@ test.each(CASES)("$name: a file in the place of the folder stays, and is told of
   const installer = row.make({ url: stage.serve("/package", archive), pin: pinOf(archive) }, archive);
   registerInstaller(stage.program, installer);
   const file = installation.put(folder.replaceAll("\\", "/"), "mine");
-  const message = expect.stringContaining(RENAME_FILE);
-  expect(await stage.ask(installer.channels.install)).toMatchObject({ ok: false, message });
+  const { ok, message = "" } = await stage.ask(installer.channels.install);
+  expect([ok, message === row.occupied || textOf(message).includes(RENAME_FILE)]).toEqual([false, true]);
   expect(stage.requests.filter(path => path.includes("package"))).toEqual([]);
   expect(readFileSync(file, "utf8")).toBe("mine");
 });

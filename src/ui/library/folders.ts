@@ -118,7 +118,7 @@ export function folderActions(kernel: Kernel) {
 /** The user's own ROM folder of a system, whichever of its ids it was chosen under; empty when there is none. */
 export function externalRomFolder(romPathMap: Fields, systemId: string): string {
   const entries = Object.entries(romPathMap).filter(([id]) => systemKey(id) === systemKey(systemId));
-  return entries.map(([, entry]) => textOf(entry) || textOf(recordOf(entry).path)).find(Boolean) ?? "";
+  return entries.map(([, entry]) => textOf(recordOf(entry).path)).find(Boolean) ?? "";
 }
 
 /** The open configuration with what is known now. */

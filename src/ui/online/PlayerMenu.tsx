@@ -155,11 +155,12 @@ function ChallengeView({ player, gameTitle, challenges, onBack }: PlayerMenuProp
     : sent
       ? (sentNotes.get(sent.status) ?? message ?? { text: "Esperando respuesta del jugador..." })
       : (message ?? { text: "Esperando estado del desafío..." });
+  const alsoWaits = bad && isPending(sent);
   const told = useRef<HTMLParagraphElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a longer text would end below the list.
   useEffect(() => {
     told.current?.scrollIntoView({ block: "nearest" });
-  }, [text]);
+  }, [text, alsoWaits]);
   return (
     <>
       <Back onBack={onBack} />
@@ -195,7 +196,7 @@ function ChallengeView({ player, gameTitle, challenges, onBack }: PlayerMenuProp
           </button>
         </div>
       )}
-      {bad && isPending(sent) && <p className="menu-note">Esperando respuesta del jugador...</p>}
+      {alsoWaits && <p className="menu-note">Esperando respuesta del jugador...</p>}
       <p ref={told} className={bad ? "field-error" : "menu-note"} role="status">
         {text}
       </p>

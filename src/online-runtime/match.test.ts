@@ -146,6 +146,22 @@ test("a match goes on in one MAME when its connection is set up again, and is ov
   expect(starts()).toHaveLength(1);
 });
 
+test("the next match waits until the player has closed the MAME of the one before", async () => {
+  const follow = start();
+  const [first, second] = [await connect(), await connect()];
+  connections.push(first, second);
+  follow({ ...sessionOn(first), peerReady: true });
+  await soon(() => expect(heard()).toContain("K|"));
+  follow({ ...sessionOn(second), matchId: "m2", peerReady: true });
+  await new Promise(done => setTimeout(done, 100));
+  expect(starts()).toHaveLength(1);
+  rivalSends(first, "p2", 1, 255);
+  await soon(() => expect(starts()).toHaveLength(2));
+  await soon(() => expect(heard().match(/K\|/g)).toHaveLength(2));
+  rivalSends(second, "p2", 1, 255);
+  await soon(() => expect(status().mameClosed).toBe(true));
+});
+
 test.each([
   ["Roms/Arcade_MAME/kof2002.zip", undefined, "faltan archivos locales requeridos."],
   ["Engine/MAME/mame.exe", "another build", "build MAME incompatible."],

@@ -79,8 +79,14 @@ export function createMatches({ root, folder, port }: Surroundings): (session: G
     if (match.mame === "ended") return;
     if (match.socket !== socket) attach(match, session, socket);
     match.peerReady ||= session.peerReady;
-    if (match.mame === "none" && session.role && session.udpReady && match.peerReady) void start(match);
+    const isReady = match.mame === "none" && session.role && session.udpReady && match.peerReady;
+    if (isReady && !isPlaying()) void start(match);
     report(match, STATUS_INTERVAL);
+  }
+
+  /** The scripts of two MAMEs would listen at the same place, so a next match waits for the end of this one's. */
+  function isPlaying(): boolean {
+    return [...matches.values()].some(({ mame }) => mame === "starting" || mame === "running");
   }
 
   function open(session: GameplaySession): Match {
@@ -164,6 +170,7 @@ export function createMatches({ root, folder, port }: Surroundings): (session: G
       // The match stays known, so that it is not started again.
       Object.assign(match, { mame: "ended", exitCode, socket: undefined, bridge: undefined });
       report(match);
+      for (const { session } of matches.values()) follow(session);
     }
   }
 

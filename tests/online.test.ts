@@ -60,6 +60,8 @@ test("two programs meet in a room, talk and challenge each other, by the keyboar
   await ana.locator(".menu-challenge").waitFor();
   expect(await ana.getByText("El jugador rechazó el desafío.").count()).toBe(0);
   await eva.getByText("Puedes aceptar o rechazar este desafío.").waitFor();
+  await press(ana, "← Volver");
+  await ana.getByText("Ya hay un desafío esperando respuesta.").waitFor();
   await press(eva, "Rechazar");
   await press(eva, "FT7");
   await ana.getByRole("alert").getByText("Eva te desafía").waitFor();

@@ -79,7 +79,8 @@ function Actions({ player, own, known, onMention, onReport }: PlayerMenuProps & 
 }
 
 /** Offers a challenge in each format. */
-function Formats({ player, own, known, challenges }: PlayerMenuProps) {
+function Formats(props: PlayerMenuProps) {
+  const { player, own, known, challenges } = props;
   const { waiting, busy, send } = challenges;
   const free = known && !own && !player.inMatch && !busy && !waiting;
   return (
@@ -98,16 +99,17 @@ function Formats({ player, own, known, challenges }: PlayerMenuProps) {
           </button>
         ))}
       </div>
-      <p className="menu-note">{actionsNote(own, known, player.inMatch)}</p>
+      <p className="menu-note">{formatsNote(props)}</p>
     </>
   );
 }
 
-function actionsNote(own: boolean, known: boolean, inMatch: boolean): string {
+function formatsNote({ player, own, known, challenges }: PlayerMenuProps): string {
   if (own) return "No puedes desafiarte ni reportarte a ti mismo.";
   if (!known) return "Esperando identidad real del jugador.";
-  return inMatch
-    ? "Este jugador está actualmente en partida."
+  if (player.inMatch) return "Este jugador está actualmente en partida.";
+  return challenges.waiting
+    ? "Ya hay un desafío esperando respuesta."
     : "Selecciona un formato para enviar el desafío real.";
 }
 

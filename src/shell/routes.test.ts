@@ -79,7 +79,8 @@ test.each([
 
 test("what an older version stored counts where it always has, and can be given up", async () => {
   const older = join(root, "Config", "external_rom_paths_v14_6.json");
-  writeFileSync(older, JSON.stringify({ nes: "/old", naomi: "/older", gba: "/oldest" }));
+  const before = JSON.stringify({ nes: "/old", naomi: "/older", gba: "/oldest" });
+  writeFileSync(older, before);
   store({ naomi: "/new" });
   const paths = async () => ((await request("get-rom-paths")) as { paths: object }).paths;
   expect(await paths()).toEqual({ naomi: "/new", nes: { path: "/old" } });
@@ -88,6 +89,7 @@ test("what an older version stored counts where it always has, and can be given 
   await request("clear-rom-path", { systemId: "nes" });
   await request("clear-rom-path", { systemId: "naomi" });
   expect(Object.keys(await paths())).toEqual(["gba"]);
+  expect(readFileSync(older, "utf8")).toBe(before);
 });
 
 test("a chosen folder that is gone is named", async () => {

@@ -1,9 +1,7 @@
 import { isRecord, recordOf, textOf } from "../common/read.ts";
 import { inTurns } from "../common/turns.ts";
 import { isRouteOf, SYSTEM_KINDS } from "../systems/systems.ts";
-import { isFile } from "./folders.ts";
 import { parseFile, readJson, writeJsonPatiently } from "./json.ts";
-import { movePatiently } from "./move.ts";
 import { enginePathsFile, olderRomPathsFile, romPathsFile } from "./stored-files.ts";
 
 /**
@@ -17,11 +15,10 @@ export function loadExternalRomPathsV14_6(): Store {
   return withOlder(loadStore(romPathsFile()));
 }
 
-/** From the first change on everything stands in one table, so that a folder that was given up stays so. */
-async function saveRomPaths(table: Store): Promise<void> {
-  await writeJsonPatiently(romPathsFile(), table);
-  const older = olderRomPathsFile();
-  if (isFile(older)) await movePatiently(older, `${older}.bak`);
+/** The older table is only read: what was given up of it stands as null in this one. */
+function saveRomPaths(table: Store): Promise<void> {
+  const givenUp = Object.fromEntries(Object.keys(olderRomPaths()).map(key => [key, null]));
+  return writeJsonPatiently(romPathsFile(), { ...table, ...givenUp, ...table });
 }
 
 export function loadExternalEnginePathsV14_5(): Store {
@@ -52,16 +49,21 @@ export function readRomPaths(root?: string): Store {
   return withOlder(recordOf(readJson(romPathsFile(root))), root);
 }
 
+function withOlder(table: Store, root?: string): Store {
+  const entries = Object.entries({ ...table, ...olderRomPaths(root), ...table });
+  return Object.fromEntries(entries.filter(([, entry]) => entry !== null));
+}
+
 /**
  * Only the NES and the Naomi have always had games in the folders of an older version's table too. For the others it
  * must not count again: it would hide what the player has put into `Roms` since.
  */
-function withOlder(table: Store, root?: string): Store {
-  const older = Object.entries(recordOf(readJson(olderRomPathsFile(root))))
+function olderRomPaths(root?: string): Store {
+  const entries = Object.entries(recordOf(readJson(olderRomPathsFile(root))))
     .filter(([key, entry]) => !NOT_IN_OLDER.some(kind => isRouteOf(kind, key, entry)))
     // In this form settings show it.
     .map(([key, entry]) => [key, isRecord(entry) ? entry : { path: entry }]);
-  return { ...table, ...Object.fromEntries(older), ...table };
+  return Object.fromEntries(entries);
 }
 
 const NOT_IN_OLDER = SYSTEM_KINDS.filter(kind => !["nes", "naomi"].includes(kind));

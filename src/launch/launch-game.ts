@@ -47,8 +47,8 @@ export async function launchGame(request: Fields): Promise<LaunchResult> {
 }
 
 /**
- * The home page's button names no system. A game that detection lists for one system only starts as it does from the
- * library.
+ * The home page's button names no system. Where detection lists its game for a single one, that is named here, so that
+ * the game starts as it does from the library.
  */
 function withSystem(request: Fields): Fields {
   const { gameId, displayMode, ...more } = request;

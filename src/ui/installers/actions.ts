@@ -100,8 +100,12 @@ export function installerActions(kernel: Kernel) {
     const run: Run = { dialog: id, isCancelled: false };
     runs.set(install, run);
     if (isAresSystem(id)) {
-      await installAresSystem(bridge.nebrix, id, aresSystems[id], step => {
-        if (run.dialog) show(run.dialog, { ...shownIn(run.dialog), ...step });
+      prepare(id);
+      await installAresSystem(bridge.nebrix, id, aresSystems[id], {
+        isCancelled: () => run.isCancelled,
+        merge(step) {
+          if (run.dialog) show(run.dialog, { ...shownIn(run.dialog), ...step });
+        },
       });
     } else await installPackage(id, run);
     runs.delete(install);

@@ -93,12 +93,18 @@ export async function offerAresSystem(
   }
 }
 
-/** Reports each step and the end through `merge`. */
+interface AresRun {
+  /** Only the install of ares itself hears a request to cancel. */
+  isCancelled(): boolean;
+  /** Gets each step and the end. */
+  merge(change: InstallerState): void;
+}
+
 export async function installAresSystem(
   nebrix: PageBridge["nebrix"],
   systemId: string,
   { name, path }: PackageView,
-  merge: (change: InstallerState) => void,
+  { isCancelled, merge }: AresRun,
 ): Promise<void> {
   const show = (phase: string, title: string, message: string, more: Fields = {}) =>
     merge({ installedPath: path, ...more, phase, title, message });
@@ -110,7 +116,7 @@ export async function installAresSystem(
     if (ares.installed !== true) {
       const message = `Nebrix está preparando la instalación oficial de Ares v148 para ${name}.`;
       show("preparing", "Preparando Ares v148", message, { percent: 0 });
-      const answer = await requests.installAres();
+      const answer = isCancelled() ? { ok: false, cancelled: true } : await requests.installAres();
       if (answer.ok !== true) {
         const cancelled = textOf(answer.phase).toLowerCase() === "cancelled" || answer.cancelled === true;
         const said = textOf(answer.message);

@@ -261,6 +261,13 @@ it("installs ares before it prepares a handheld's folder in it", async () => {
   });
   store.dispatchInstallerFor({ systemName: "Neo Geo Pocket Color" });
   await expect.poll(() => shown("ngpc")?.title).toBe("Instalar Neo Geo Pocket Color con Ares v148");
+  // On a slow disk it takes a moment to see whether ares is there.
+  const cancelled = store.startInstaller("ngpc");
+  expect(shown("ngpc")?.phase).toBe("preparing");
+  await store.cancelInstaller("ngpc");
+  await cancelled;
+  expect([shown("ngpc")?.phase, order]).toEqual(["cancelled", []]);
+
   await store.startInstaller("ngpc");
   expect(order).toEqual(["ares", "ngpc", "Instalando Neo Geo Pocket Color"]);
   expect(shown("ngpc")).toMatchObject({

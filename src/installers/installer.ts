@@ -80,7 +80,13 @@ export function registerInstaller(program: Program, installer: Installer): void 
     else requester.push(channels.progress, record);
   };
 
-  program.handle(channels.status, payload => installer.status(payload, current !== undefined, program.root));
+  program.handle(channels.status, async payload => {
+    try {
+      return await installer.status(payload, current !== undefined, program.root);
+    } catch (error) {
+      throw new Error(wordsFor(error), { cause: error });
+    }
+  });
 
   program.handle(channels.install, async (payload, requester) => {
     if (current) return installer.busy(running);

@@ -3,9 +3,10 @@ import { join } from "node:path";
 import { errorText, type Fields } from "../common/read.ts";
 import { type Audience, bridgeTable, type EventChannel, type RequestChannel } from "../contract/channels.ts";
 import { RENAME_FILE } from "../contract/installing.ts";
+import { isFolder } from "../system/folders.ts";
 import { fullDisk, isHeld } from "../system/move.ts";
 import type { Program, Requester } from "../system/program.ts";
-import { remove } from "./commit.ts";
+import { exists, remove } from "./commit.ts";
 import { clearLeftovers } from "./leftovers.ts";
 
 /** One package that the window can install: its channels, its steps and what it says. */
@@ -101,6 +102,9 @@ export function registerInstaller(program: Program, installer: Installer): void 
       send: sender(payload, requester),
     };
     try {
+      const engines = join(program.root, "Engine");
+      // Many keep it on another disk, by a link. Found before hundreds of megabytes are fetched for it.
+      if (exists(engines) && !isFolder(engines)) throw new Error(DISK_AWAY);
       await clearLeftovers(program.root);
       return await installer.install(run, payload);
     } catch (error) {
@@ -116,6 +120,9 @@ export function registerInstaller(program: Program, installer: Installer): void 
     return installer.cancel(current !== undefined, sender(payload, requester));
   });
 }
+
+const DISK_AWAY =
+  "No se encuentra la carpeta Engine. Comprueba que el disco esté conectado y vuelve a intentarlo.";
 
 /** What the system refuses is told in the player's words; all else that can go wrong has words of its own. */
 function wordsFor(error: unknown): string {

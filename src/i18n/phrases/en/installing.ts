@@ -564,6 +564,9 @@ export const installing: Phrases = {
     "The server is not available right now: try again later.",
   "Tu red respondió con una página web en lugar de la descarga: ábrela en el navegador, inicia sesión y vuelve a intentarlo.":
     "Your network answered with a web page instead of the download: open it in your browser, sign in and try again.",
+  "No se encuentra la carpeta Engine.": "The folder Engine cannot be found.",
+  "Comprueba que el disco esté conectado y vuelve a intentarlo.":
+    "Check that the disk is connected and try again.",
   "Falta un archivo de la instalación.": "A file of the installation is missing.",
   "Puede que el antivirus lo haya retirado: permítelo en el antivirus y vuelve a intentarlo.":
     "Your antivirus may have removed it: allow it in the antivirus and try again.",

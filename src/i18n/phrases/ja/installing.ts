@@ -566,6 +566,9 @@ export const installing: Phrases = {
     "サーバーは現在利用できません。しばらくしてからもう一度お試しください。",
   "Tu red respondió con una página web en lugar de la descarga: ábrela en el navegador, inicia sesión y vuelve a intentarlo.":
     "ダウンロードの代わりに、お使いのネットワークのWebページが返されました。ブラウザーで開いてログインし、もう一度お試しください。",
+  "No se encuentra la carpeta Engine.": "Engineフォルダーが見つかりません。",
+  "Comprueba que el disco esté conectado y vuelve a intentarlo.":
+    "ディスクが接続されているか確認して、もう一度お試しください。",
   "Falta un archivo de la instalación.": "インストールに必要なファイルがありません。",
   "Puede que el antivirus lo haya retirado: permítelo en el antivirus y vuelve a intentarlo.":
     "ウイルス対策ソフトが削除した可能性があります。ウイルス対策ソフトで許可して、もう一度お試しください。",

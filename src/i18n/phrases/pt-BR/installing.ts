@@ -586,6 +586,9 @@ export const installing: Phrases = {
     "O servidor não está disponível agora: tente de novo mais tarde.",
   "Tu red respondió con una página web en lugar de la descarga: ábrela en el navegador, inicia sesión y vuelve a intentarlo.":
     "Sua rede respondeu com uma página da web em vez do download: abra-a no navegador, entre na sua conta e tente de novo.",
+  "No se encuentra la carpeta Engine.": "A pasta Engine não foi encontrada.",
+  "Comprueba que el disco esté conectado y vuelve a intentarlo.":
+    "Confira se o disco está conectado e tente de novo.",
   "Falta un archivo de la instalación.": "Falta um arquivo da instalação.",
   "Puede que el antivirus lo haya retirado: permítelo en el antivirus y vuelve a intentarlo.":
     "Talvez o antivírus o tenha removido: permita-o no antivírus e tente de novo.",

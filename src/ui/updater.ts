@@ -7,7 +7,7 @@ import { isRecord, listOf, own, recordOf, textOf } from "../common/read.ts";
 import type { LanguageCode } from "../i18n/store.ts";
 import type { AppState, Kernel, UpdaterStatus } from "./app-state.ts";
 
-export interface UpdaterNotice {
+interface UpdaterNotice {
   readonly phase: "available" | "downloading" | "downloaded" | "error";
   /** Message keys; every language has them. */
   readonly titleKey: string;
@@ -42,7 +42,7 @@ export function updaterNotice(status: UpdaterStatus | null, language: LanguageCo
 }
 
 /** The newer of two statuses, so that a late answer never covers a pushed event. */
-export function newerStatus(known: UpdaterStatus | null, event: unknown): UpdaterStatus | null {
+function newerStatus(known: UpdaterStatus | null, event: unknown): UpdaterStatus | null {
   const phase = textOf(recordOf(event).phase).trim().toLowerCase();
   if (!isRecord(event) || !phase) return known;
   const [before, now] = [timeOf(known?.timestamp), timeOf(event.timestamp)];
@@ -50,7 +50,7 @@ export function newerStatus(known: UpdaterStatus | null, event: unknown): Update
 }
 
 /** The notes of the offered version in the given language, else in Spanish. */
-export function pickReleaseNotes(status: UpdaterStatus, language: LanguageCode): readonly string[] {
+function pickReleaseNotes(status: UpdaterStatus, language: LanguageCode): readonly string[] {
   const notes = recordOf(status.releaseNotes);
   const version = textOf(status.releaseNotesVersion).trim();
   const offered = offeredVersion(status).trim();

@@ -90,7 +90,7 @@ export interface PartWords {
   test?(file: string): void;
 }
 
-export type Transferred = ReturnType<typeof pace> & { downloadedBytes: number; totalBytes: number };
+type Transferred = ReturnType<typeof pace> & { downloadedBytes: number; totalBytes: number };
 
 /** How most installers download. */
 export const usualClient = {

@@ -8,8 +8,7 @@ import type { InstallerAnswer } from "../../contract/answers.ts";
 import type { PageBridge } from "../../contract/bridge.ts";
 import { rejectionMessage } from "../answers.ts";
 import { atStep, wordsOfInstalled } from "./families.ts";
-import type { InstallerState } from "./package.ts";
-import { NOT_PREPARED, type PackageView } from "./package.ts";
+import { type InstallerState, NOT_PREPARED, type PackageView } from "./package.ts";
 
 export const aresSystems = {
   ngpc: aresSystem("Neo Geo Pocket Color"),

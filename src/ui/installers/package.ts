@@ -9,7 +9,7 @@ export type Members = keyof Bridge["nebrix"];
 export type Said = readonly [title: string, message: string];
 
 /** What the user agrees to. */
-export interface Offer {
+interface Offer {
   readonly title: string;
   readonly message: string;
   readonly installedPath: string;

@@ -7,7 +7,7 @@ import { type SystemKind, systemByName } from "../../systems/systems.ts";
 import { systemOf } from "../data/systems.ts";
 import type { InstallerId } from "./packages.ts";
 
-export interface InstallerTarget {
+interface InstallerTarget {
   readonly installer: InstallerId | "mame";
   /** What the install button says; without it, what the button's own name says. */
   readonly hint?: string;

@@ -1,8 +1,8 @@
 !define RUN_ONCE "Software\Microsoft\Windows\CurrentVersion\RunOnce"
 
 !macro customInit
-  # An update takes the old program away first. If the computer is switched off meanwhile, Windows installs the new one
-  # at the next sign-in: once, for that install is no update any more and leaves no entry of its own.
+  # An update takes the old program away first. If the computer is switched off meanwhile, or the update fails, Windows
+  # installs the new one at the next sign-in: once, for that install is no update any more and leaves no entry of its own.
   ${if} ${isUpdated}
     WriteRegStr HKCU "${RUN_ONCE}" "!NebrixUpdate" '"$EXEPATH" /S'
   ${endIf}

@@ -76,6 +76,13 @@ test("a long list is drawn where it is looked at and keeps the focus", async () 
   await expect.poll(() => focused(page)).toContain(`Game ${MANY}`);
   expect(await page.getByRole("heading", { name: `Game ${MANY}` }).isVisible()).toBe(true);
   expect(await page.locator(".game-row-v10").count()).toBeLessThan(100);
+
+  // In a larger window the rows are higher.
+  await press(page, "Inicio");
+  await page.setViewportSize({ width: 2600, height: 1600 });
+  await press(page, "Biblioteca");
+  await expect.poll(() => page.locator(".game-row-v10.active").evaluate(isInItsList)).toBe(true);
+  await page.locator(".game-row-v10.active").focus();
   await type(page, "Home");
   await expect.poll(() => focused(page)).toContain("The Legend of Zelda");
   await type(page, "ArrowDown");

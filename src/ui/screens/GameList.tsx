@@ -38,9 +38,16 @@ export function GameList({ state, games }: { state: Listing; games: readonly Gam
   useLayoutEffect(() => {
     const element = list.current;
     if (!element) return;
+    let top = 0;
     const look = () => {
+      // The rows may have another height when it is shown again.
+      if (!element.clientHeight) {
+        start.current ??= top;
+        return;
+      }
       const height = rowHeight();
-      const first = Math.floor(element.scrollTop / height / AROUND) * AROUND;
+      top = element.scrollTop / height;
+      const first = Math.floor(top / AROUND) * AROUND;
       const count = Math.ceil(element.clientHeight / height / AROUND) * AROUND;
       setView(view => (view.first === first && view.count === count ? view : { first, count }));
     };

@@ -22,8 +22,8 @@ export const library: Phrases = {
   "Verificando ROMs y estados…": "Checking ROMs and their status…",
   de: "of",
   "juegos disponibles en Nebrix.": "games available in Nebrix.",
-  "Para añadir juegos, pulsa “Abrir carpeta” junto a su sistema en Configuración, cópialos ahí y actualiza la lista otra vez.":
-    "To add games, press “Open folder” beside their system in Settings, copy them there and refresh the list again.",
+  "Para añadir juegos, elige su sistema en Biblioteca, pulsa “Configurar” y “Abrir carpeta ROMs”, cópialos ahí y actualiza la lista otra vez.":
+    "To add games, choose their system in the Library, press “Configure” and “Open ROM folder”, copy them there and refresh the list again.",
   "Juegos tuyos que solo esperan su emulador: {count}. Pulsa Jugar en uno y Nebrix te ofrecerá instalarlo.":
     "Your games that only need their emulator: {count}. Press Play on one and Nebrix will offer to install it.",
   "XENIA MANAGER NO INSTALADO": "XENIA MANAGER NOT INSTALLED",

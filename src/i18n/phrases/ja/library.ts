@@ -22,8 +22,8 @@ export const library: Phrases = {
   "Verificando ROMs y estados…": "ROMと状態を確認しています…",
   de: "/",
   "juegos disponibles en Nebrix.": "本のゲームがNebrixで利用できます。",
-  "Para añadir juegos, pulsa “Abrir carpeta” junto a su sistema en Configuración, cópialos ahí y actualiza la lista otra vez.":
-    "ゲームを追加するには、「設定」でそのシステムの「フォルダーを開く」を押し、開いたフォルダーにコピーしてから、もう一度リストを更新してください。",
+  "Para añadir juegos, elige su sistema en Biblioteca, pulsa “Configurar” y “Abrir carpeta ROMs”, cópialos ahí y actualiza la lista otra vez.":
+    "ゲームを追加するには、ライブラリでその機種を選び、「プレイ」のそばの「設定」から「ROMフォルダーを開く」を押し、開いたフォルダーにコピーしてから、もう一度リストを更新してください。",
   "Juegos tuyos que solo esperan su emulador: {count}. Pulsa Jugar en uno y Nebrix te ofrecerá instalarlo.":
     "エミュレーターを入れれば遊べるゲーム: {count}本。「プレイ」を押すと、Nebrixがインストールを案内します。",
   "XENIA MANAGER NO INSTALADO": "XENIA MANAGERが未インストール",

@@ -22,9 +22,11 @@ it("configures the selected game and follows the folder that the user chooses", 
   });
   if (!opened) return;
 
+  store.set({ missingRomFolders: ["D:\\CD", "E:\\NES"] });
   await store.selectExternalRomFolder(opened);
   expect(store.getState()).toMatchObject({
-    gameConfigModal: { romFolder: "D:\\CD", hasExternalRomPath: true },
+    gameConfigModal: { romFolder: "D:\\CD", hasExternalRomPath: true, isRomPathMissing: false },
+    missingRomFolders: ["E:\\NES"],
     routeNotice: { change: "configured", systemName: "Sega CD" },
   });
   store.openGameConfigModal();

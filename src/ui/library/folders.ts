@@ -86,10 +86,12 @@ export function folderActions(kernel: Kernel) {
     { systemName }: FolderTarget,
     answer: PathsAnswer,
   ): Promise<void> {
-    set({
+    set(({ missingRomFolders }) => ({
       romPathMap: recordOf(answer.paths),
+      // Who chooses a folder again has brought it back.
+      missingRomFolders: missingRomFolders.filter(folder => folder !== answer.path),
       routeNotice: { change, systemName: systemName || answer.systemName || "Sistema seleccionado" },
-    });
+    }));
     set(reconfigured);
     await lookAgain(kernel);
     set(reconfigured);

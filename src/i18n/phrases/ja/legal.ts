@@ -36,7 +36,7 @@ export const legal: Phrases = {
   "Avisos completos de terceros": "サードパーティーに関する権利表示の全文",
   "Esta pantalla es un resumen. El paquete distribuido debe incluir además los textos completos de las licencias, los archivos COPYING y NOTICE que correspondan y el acceso al código fuente correspondiente.":
     "この画面は要約です。配布パッケージには、ライセンスの全文、該当するCOPYINGおよびNOTICEファイル、対応するソースコードへのアクセスも含める必要があります。",
-  "Arcade · Neo Geo cuando corresponda": "Arcade · ネオジオ（該当する場合）",
+  "Arcade · Neo Geo cuando corresponda": "アーケード · ネオジオ（該当する場合）",
   "Motor de los juegos de arcade. Quien lo redistribuye conserva sus avisos y ofrece el código fuente correspondiente.":
     "アーケードゲームのエミュレーター。再配布する場合は権利表示を残し、対応するソースコードを提供します。",
   "MAME es una marca registrada de su titular; Nebrix no está afiliado al proyecto.":

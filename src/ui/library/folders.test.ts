@@ -3,27 +3,31 @@ import { openPage, reported, withReport } from "../test-page.ts";
 import { externalRomFolder } from "./folders.ts";
 
 it("configures the selected game and follows the folder that the user chooses", async () => {
+  const opened: unknown[] = [];
   const { store, alerts } = openPage({
     nebrix: {
       ...withReport(reported("SegaCD", [{ id: "lunar", title: "Lunar", status: "ROM faltante" }], "Sega CD")),
       selectRomPath: async () => ({ ok: true, path: "D:\\CD", paths: { segacd: { path: "D:\\CD" } } }),
       clearRomPath: async () => ({ ok: true, paths: {} }),
-      openFolder: async () => ({ ok: false, message: "No existe la unidad." }),
+      openFolder: async payload => {
+        opened.push(payload);
+        return { ok: false, message: "No existe la unidad." };
+      },
     },
   });
   await store.loadLibraryAtStartup();
   store.openGameConfigModal();
-  const opened = store.getState().gameConfigModal;
-  expect(opened).toMatchObject({
+  const config = store.getState().gameConfigModal;
+  expect(config).toMatchObject({
     romFolder: "Roms\\SegaCD",
     hasExternalRomPath: false,
     engineFolder: "Engine\\Ares",
     details: expect.stringContaining("Falta el archivo del juego."),
   });
-  if (!opened) return;
+  if (!config) return;
 
   store.set({ missingRomFolders: ["D:\\CD", "E:\\NES"] });
-  await store.selectExternalRomFolder(opened);
+  await store.selectExternalRomFolder(config);
   expect(store.getState()).toMatchObject({
     gameConfigModal: { romFolder: "D:\\CD", hasExternalRomPath: true, isRomPathMissing: false },
     missingRomFolders: ["E:\\NES"],
@@ -32,13 +36,15 @@ it("configures the selected game and follows the folder that the user chooses", 
   store.openGameConfigModal();
   expect(store.getState().gameConfigModal?.romFolder).toBe("D:\\CD");
 
-  await store.clearExternalRomFolder(opened);
+  await store.clearExternalRomFolder(config);
   expect(store.getState().gameConfigModal).toMatchObject({
     romFolder: "Roms\\SegaCD",
     hasExternalRomPath: false,
   });
   await store.openAppFolder("Engine\\Ares");
-  expect(alerts).toEqual(["No existe la unidad."]);
+  await store.openAppFolder("E:\\NES");
+  expect(opened).toMatchObject([{ create: true }, { relativePath: "E:\\NES", create: false }]);
+  expect(alerts).toEqual(Array(2).fill("No existe la unidad."));
 });
 
 it("shows the emulator that the player chose, whichever of its keys it was chosen under", async () => {

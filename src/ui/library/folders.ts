@@ -38,12 +38,13 @@ export function folderActions(kernel: Kernel) {
     } else tell("Selecciona un juego primero.");
   }
 
-  /** Opens a folder of the installation or of the user; a missing one is created. */
+  /** Opens a folder of the installation or of the user. A missing one is created, except where chosen games were. */
   async function openAppFolder(path: string): Promise<void> {
     const request = bridge.nebrix?.openFolder;
     if (!request) return tell("Nebrix todavía no puede abrir carpetas.");
     try {
-      const answer = await request({ relativePath: path, create: true, allowExternal: true });
+      const create = !getState().missingRomFolders.includes(path);
+      const answer = await request({ relativePath: path, create, allowExternal: true });
       if (!answer?.ok) tell(answerMessage(answer?.message, "No se pudo abrir la carpeta."));
     } catch (error) {
       tell(rejectionMessage(error, "Error al abrir la carpeta."));

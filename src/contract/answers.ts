@@ -9,7 +9,7 @@ export interface Result {
 export interface PathsAnswer extends Result {
   /** The whole store after the request. Entries may have been written by hand. */
   paths?: Record<string, unknown>;
-  /** The chosen folders that are not there, where there are such. */
+  /** The chosen folders or programs that are not there, where there are such. */
   missing?: string[];
   canceled?: boolean;
   systemId?: string;

@@ -92,9 +92,12 @@ test("what an older version stored counts where it always has, and can be given 
   expect(readFileSync(older, "utf8")).toBe(before);
 });
 
-test("a chosen folder that is gone is named", async () => {
-  store({ nes: { path: root }, snes: { path: join(root, "gone") }, gb: { path: "" } });
-  expect(await request("get-rom-paths")).toMatchObject({ ok: true, missing: [join(root, "gone")] });
+test("a chosen folder or program that is gone is named", async () => {
+  const chosen = { nes: { path: root }, snes: { path: join(root, "gone") }, gb: { path: "" } };
+  store(chosen);
+  writeFileSync(join(root, "Config", "external_engine_paths_v14_5.json"), JSON.stringify(chosen));
+  for (const channel of ["get-rom-paths", "get-engine-paths"])
+    expect(await request(channel)).toMatchObject({ ok: true, missing: [join(root, "gone")] });
 });
 
 test("a damaged table is reported and keeps its bytes", async () => {

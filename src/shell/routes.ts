@@ -20,13 +20,10 @@ const CANCELLED = { ok: false, canceled: true, message: "Selección cancelada." 
 
 /** The channels through which the settings screen reads, sets and clears the user's own places. */
 export function registerRouteChannels({ handle, desktop }: Program): void {
-  handle("get-rom-paths", answering(getRomPaths, { paths: {} }));
+  handle("get-rom-paths", answering(chosenPlaces(loadExternalRomPathsV14_6), { paths: {} }));
   handle("select-rom-path", answering(selectRomPath));
   handle("clear-rom-path", answering(clearRomPath));
-  handle(
-    "get-engine-paths",
-    answering(() => ({ ok: true, paths: loadExternalEnginePathsV14_5() }), { paths: {} }),
-  );
+  handle("get-engine-paths", answering(chosenPlaces(loadExternalEnginePathsV14_5), { paths: {} }));
   handle("select-engine-path", answering(selectEnginePath));
   handle("clear-engine-path", answering(clearEnginePath));
 
@@ -69,24 +66,26 @@ export function registerRouteChannels({ handle, desktop }: Program): void {
   }
 }
 
-async function getRomPaths() {
-  const chosen = Object.values(loadExternalRomPathsV14_6()).map(entry => textOf(recordOf(entry).path));
-  const missing = await missingFolders(chosen);
-  // Another folder may have been chosen meanwhile.
-  return { ok: true, paths: loadExternalRomPathsV14_6(), ...(missing.length > 0 && { missing }) };
+function chosenPlaces(load: () => Store) {
+  return async () => {
+    const chosen = Object.values(load()).map(entry => textOf(recordOf(entry).path));
+    const missing = await missingOf(chosen);
+    // Another one may have been chosen meanwhile.
+    return { ok: true, paths: load(), ...(missing.length > 0 && { missing }) };
+  };
 }
 
-/** One after the other: a disk that keeps this waiting is left alone, and says nothing about its folders. */
-async function missingFolders(folders: readonly string[]): Promise<string[]> {
+/** One after the other: a disk that keeps this waiting is left alone, and says nothing about what is there. */
+async function missingOf(paths: readonly string[]): Promise<string[]> {
   const missing: string[] = [];
-  for (const folder of folders.filter(isFullPath)) {
-    const isThere = stat(folder).then(
+  for (const path of paths.filter(isFullPath)) {
+    const isThere = stat(path).then(
       () => true,
       () => false,
     );
     const known = await Promise.race([isThere, pause(PATIENCE, undefined, { ref: false })]);
     if (known === undefined) break;
-    if (!known) missing.push(folder);
+    if (!known) missing.push(path);
   }
   return missing;
 }

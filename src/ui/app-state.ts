@@ -152,6 +152,8 @@ export interface AppState {
   /** Those of the folders that are not there now. */
   readonly missingRomFolders: readonly string[];
   readonly enginePathMap: Fields;
+  /** Those of the programs that are not there now. */
+  readonly missingPrograms: readonly string[];
   /** What lies in each BIOS folder, once the user has asked. */
   readonly biosStatusMap: Fields;
 }
@@ -212,5 +214,6 @@ export const initialState: AppState = {
   romPathMap: {},
   missingRomFolders: [],
   enginePathMap: {},
+  missingPrograms: [],
   biosStatusMap: {},
 };

@@ -55,7 +55,7 @@ export function installerActions(kernel: Kernel) {
       ? await offerAresSystem(bridge.nebrix, id, aresSystems[id])
       : await stateOf(packages[id]);
     // What is there may have come without Nebrix.
-    if (found.phase !== "confirm") findEmulators(kernel);
+    if (found.phase !== "confirm") void findEmulators(kernel);
     if (found.phase === "alreadyInstalled") closeNotice(id);
     // Whoever was quick has gone on meanwhile.
     if (shownIn(id) === before) show(id, found);

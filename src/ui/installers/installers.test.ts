@@ -300,6 +300,10 @@ it("installs MAME, reads the emulators again and closes the notice", async () =>
     launchNotice: null,
   });
   await expect.poll(() => store.getState().engineStatusByName.get("MAME")).toBe("Detectado");
+  // The player's own one is there, and stays.
+  store.set({ launchNotice: NOTICE });
+  await store.runMameInstaller();
+  expect([stage(), store.getState().launchNotice]).toEqual(["error", null]);
 });
 
 it("tells why a request was refused without the words of the desktop shell", async () => {

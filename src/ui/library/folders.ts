@@ -105,7 +105,7 @@ export function folderActions(kernel: Kernel) {
 
   async function loadEnginePaths(): Promise<void> {
     const answer = await pathsOf(bridge.nebrix?.getEnginePaths);
-    if (answer) set({ enginePathMap: recordOf(answer.paths) });
+    if (answer) set({ enginePathMap: recordOf(answer.paths), missingPrograms: answer.missing ?? [] });
   }
 
   return {

@@ -17,17 +17,19 @@ import "./settings.css";
 
 /** Where the games, the BIOS files and the emulators are, and who plays with which device. */
 export function SettingsPage() {
-  const { readEngines, loadRomPaths, openDiagnostic, getState } = useActions();
+  const { readEngines, loadRomPaths, loadEnginePaths, openDiagnostic, getState } = useActions();
   const { activePage, refreshing } = useApp("activePage", "refreshing");
   const shown = activePage === "config";
   useEffect(() => {
     if (shown) void readEngines();
   }, [shown, readEngines]);
-  // The disk of a chosen folder may have come or gone since the last look.
+  // The disk of what was chosen may have come or gone since the last look.
   useEffect(() => {
-    const { romPathMap } = getState();
-    if (shown && !refreshing && Object.keys(romPathMap).length > 0) void loadRomPaths();
-  }, [shown, refreshing, getState, loadRomPaths]);
+    if (!shown || refreshing) return;
+    const { romPathMap, enginePathMap } = getState();
+    if (Object.keys(romPathMap).length > 0) void loadRomPaths();
+    if (Object.keys(enginePathMap).length > 0) void loadEnginePaths();
+  }, [shown, refreshing, getState, loadRomPaths, loadEnginePaths]);
   return (
     <section className="settings-page-v12" aria-labelledby="settings">
       <header className="settings-head">
@@ -149,7 +151,11 @@ const BiosFolders = memo(function BiosFolders() {
 const Engines = memo(function Engines() {
   const { t } = useLanguage();
   const { detectEnginesAction, selectExternalEnginePath, clearExternalEnginePath } = useActions();
-  const { enginePathMap, engineStatusByName } = useApp("enginePathMap", "engineStatusByName");
+  const { enginePathMap, missingPrograms, engineStatusByName } = useApp(
+    "enginePathMap",
+    "missingPrograms",
+    "engineStatusByName",
+  );
   return (
     <section aria-labelledby="engines">
       <SectionHead id="engines" kicker="MOTORES" title="Emuladores configurables">
@@ -161,6 +167,8 @@ const Engines = memo(function Engines() {
       <PlaceList
         places={engineTable.map(engine => {
           const external = externalEnginePath(enginePathMap, engine.name);
+          const missing = missingPrograms.includes(external);
+          const active = external !== "" && !missing;
           const status = engineStatusByName.get(engine.name) ?? PENDING;
           return {
             key: engine.name,
@@ -168,11 +176,11 @@ const Engines = memo(function Engines() {
             name: engine.name,
             text: engine.systems,
             path: external || engine.path,
-            state: status,
-            good: status === "Detectado",
-            badge: external !== "" && "Ruta externa activa",
-            className: external !== "" && "engine-card-status-active-final-v16-3",
-            enabled: external !== "" && "Activado",
+            state: missing ? "No se encuentra" : status,
+            good: status === "Detectado" && !missing,
+            badge: active && "Ruta externa activa",
+            className: active && "engine-card-status-active-final-v16-3",
+            enabled: active && "Activado",
             actions: [
               {
                 text: t("global.common.selectExternalPath", "Seleccionar ruta externa"),

@@ -17,7 +17,10 @@ export function settingsActions(kernel: Kernel) {
       const answer = await request({ engineId: engineIdForName(name), engineName: name });
       if (answer?.canceled) return;
       if (!answer?.ok) return tell(answerMessage(answer?.message, "No se pudo guardar la ruta externa."));
-      set({ enginePathMap: recordOf(answer.paths) });
+      set(({ missingPrograms }) => ({
+        enginePathMap: recordOf(answer.paths),
+        missingPrograms: missingPrograms.filter(program => program !== answer.path),
+      }));
       void lookAgain(kernel);
       tell(`Ruta externa guardada para ${name}.\n\n${answer.path ?? ""}`);
     } catch (error) {

@@ -1,6 +1,6 @@
 import { createPhrasebook, type Phrasebook } from "./phrasebook.ts";
 import { phrasesIn } from "./phrases.ts";
-import type { LanguageCode } from "./store.ts";
+import { type LanguageCode, supportedLanguages } from "./store.ts";
 
 const ATTRIBUTES = ["placeholder", "aria-label", "title", "alt"];
 const LANGUAGE = ["data-nebrix-language", "lang"];
@@ -82,12 +82,6 @@ export function translatePage(page: Window): void {
   }
 }
 
-const languages = new Map<string, LanguageCode>([
-  ["en", "en"],
-  ["pt", "pt-BR"],
-  ["ja", "ja"],
-]);
-
 /** By the root element, else by the stored choice; any tag of a language counts for it. */
 function languageOf({ document, localStorage }: Window): LanguageCode {
   const root = document.documentElement;
@@ -95,5 +89,9 @@ function languageOf({ document, localStorage }: Window): LanguageCode {
     LANGUAGE.map(name => root.getAttribute(name)).find(Boolean) ??
     localStorage.getItem("nebrix.language.v1") ??
     "";
-  return languages.get(tag.toLowerCase().split(/[-_]/)[0] ?? "") ?? "es";
+  return supportedLanguages.find(({ code }) => withoutRegion(code) === withoutRegion(tag))?.code ?? "es";
+}
+
+function withoutRegion(tag: string): string | undefined {
+  return tag.toLowerCase().split(/[-_]/)[0];
 }

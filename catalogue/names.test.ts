@@ -52,6 +52,8 @@ test.each<[SystemKind, string, string | undefined]>([
   ["n64", "043 - Pokemon Stadium 2 (J).z64", "pokemon_stadium_n64"],
   ["gbc", "Legend of Zelda, The - Link's Awakening (USA, Europe).gb", "other"],
   ["gbc", "Zelda - Link's Awakening.gbc", "zeldalinksawakeningdxgbc"],
+  ["wonderswancolor", "Gunpey (Japan).ws", "other"],
+  ["wonderswancolor", "Final Fantasy.ws", "wsc_final_fantasy"],
   // Of an edition the rest must be a whole title, and not a part of "Ms. Pac-Man".
   ["atari7800", "Pac-Man - Energy Drink Edition.a78", undefined],
   // Many call a game so that came out on this console under another title.

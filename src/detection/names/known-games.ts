@@ -1,10 +1,10 @@
 import { firstFound } from "../../common/find.ts";
 import { type Fields, recordsOf, textsIn } from "../../common/read.ts";
 import { remembering } from "../../common/remember.ts";
-import { cleanKey } from "../../common/text.ts";
+import { cleanKey, extensionOf } from "../../common/text.ts";
 import { isWithin } from "../../common/title-words.ts";
 import { onceListed } from "../../system/folders.ts";
-import type { SystemKind } from "../../systems/systems.ts";
+import { SYSTEMS, type SystemKind } from "../../systems/systems.ts";
 import { catalogueSystem } from "../system-games.ts";
 import { idsIn, spelledOut, titlesBeforeAddition, titlesIn, withoutType } from "./read-name.ts";
 import { type Owner, shortens, titleOwners } from "./title-owners.ts";
@@ -52,8 +52,10 @@ function learn(kind: SystemKind, root: string): GameNames {
     const own = ofId(name) ?? ofTitle(whole);
     if (own) return folders.some(folder => saysMore(folder, whole, own)) ? undefined : own;
 
-    // The Game Boy's own games also lie among those of the next one: "Tetris.gb" is not "Tetris DX".
-    if (kind === "gbc" && /\.gb$/i.test(place) && gameNames("gb", root).ownerOfFile(place)) return "other";
+    // The older model's own games also lie among those of the next one: "Tetris.gb" is not "Tetris DX".
+    const older = OLDER_MODELS.get(kind);
+    if (older && extensionOf(place) === SYSTEMS[older].files[0] && gameNames(older, root).ownerOfFile(place))
+      return "other";
 
     // "Halo.2.PAL-GRP/grp-h2.iso", "Halo 2/disc 1.iso" and "Halo 2/grp-0052.iso" leave it to their folder.
     const short = titles.at(-1)?.join("") ?? "";
@@ -78,6 +80,11 @@ function learn(kind: SystemKind, root: string): GameNames {
 
   return { ownerOfFile, ownerOfName };
 }
+
+const OLDER_MODELS = new Map<SystemKind, SystemKind>([
+  ["gbc", "gb"],
+  ["wonderswancolor", "wonderswan"],
+]);
 
 type OwnerOf = (name: string) => Owner | undefined;
 

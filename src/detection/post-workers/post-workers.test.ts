@@ -96,6 +96,14 @@ test("WonderSwan games are found by the catalogue's file names in the folder tha
   });
 });
 
+test("a game of the WonderSwan Color may bear the older model's type, if it has no file of its own", () => {
+  write("WonderSwanColor", ".wsc", 37);
+  const [color, , older] = ["0.wsc", "0.ws", "1.ws"].map(name => put(`Roms/WonderSwanColor/${name}`));
+  expect(runColor(payload())).toMatchObject({ scannedFiles: 1 });
+  const [first, second] = readJson(STATUS).systems[0].games;
+  expect([first.foundFile, second.foundFile]).toEqual([color, older]);
+});
+
 test("WonderSwan Color moves the report's totals by what has changed", () => {
   const summary = { availableGames: 100, missingRomGames: 50, missingEngineGames: 0 };
   write("WonderSwanColor", ".wsc", 37, { summary }, { availableGames: 5 });

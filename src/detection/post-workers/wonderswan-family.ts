@@ -1,6 +1,7 @@
 import { existsSync } from "node:fs";
+import { indexBy } from "../../common/index-by.ts";
 import { type Fields, firstText, isRecord, listOf, recordOf, recordsOf, textOf } from "../../common/read.ts";
-import { cleanKey, extensionOf, lastComponent } from "../../common/text.ts";
+import { cleanKey, extensionOf, stemOf } from "../../common/text.ts";
 import { type StatusReport, type SystemStatus, verdict } from "../../contract/status.ts";
 import { fileSize, isFolder } from "../../system/folders.ts";
 import { parseFile } from "../../system/json.ts";
@@ -8,7 +9,7 @@ import { hasReport, readReport, writeReport } from "../../system/report-file.ts"
 import { chosenFolders, romFolders } from "../../system/rom-folders.ts";
 import { nebrixRootBaseV1 } from "../../system/root.ts";
 import { catalogueFile, statusFile } from "../../system/stored-files.ts";
-import { systemsOf } from "../../systems/systems.ts";
+import { SYSTEMS, systemsOf } from "../../systems/systems.ts";
 import { type CalledFile, underUsualNames } from "../names/usual-names.ts";
 import type { PassPayload } from "../pass.ts";
 import { countGames, reportOf, statusFields } from "../report.ts";
@@ -19,6 +20,7 @@ import { filesWith } from "./folders.ts";
 export interface Member {
   kind: "wonderswan" | "wonderswancolor";
   name: string;
+  /** The type of its own games. Those of the Color may also bear that of the older model. */
   extension: string;
   /** A catalogue or a report with another number of games is not the one that this is meant for. */
   games: number;
@@ -54,7 +56,7 @@ export function settleFamilyMember(member: Member, payload: Partial<PassPayload>
   const place = {
     folder: active.folder,
     folderSource: active.source,
-    scannedFiles: active.files.length,
+    scannedFiles: active.files.filter(file => extensionOf(file) === member.extension).length,
   };
   Object.assign(system, place, counts, {
     folderExists: isFolder(active.folder),
@@ -80,16 +82,17 @@ interface ActiveFolder {
   files: string[];
 }
 
-/** The first folder that holds games of the system, else the first that exists. */
+/** The first folder that holds files of the system's own type, else the first that exists. */
 function activeFolder({ kind, extension }: Member, root: string): ActiveFolder {
   const chosen = chosenFolders(kind, root);
   const { folders, exists } = romFolders(kind, root);
   const places = (exists ? folders : []).map((folder): ActiveFolder => {
     const source = chosen.includes(folder) ? "external" : "internal";
-    return { folder, source, files: filesWith([extension], folder, 50_000) };
+    return { folder, source, files: filesWith(SYSTEMS[kind].files, folder, 50_000) };
   });
+  const isOwn = (file: string) => extensionOf(file) === extension;
   return (
-    places.find(({ files }) => files.length > 0) ?? places[0] ?? { folder: "", source: "none", files: [] }
+    places.find(({ files }) => files.some(isOwn)) ?? places[0] ?? { folder: "", source: "none", files: [] }
   );
 }
 
@@ -99,11 +102,9 @@ function settleGames(
   files: readonly CalledFile[],
   member: Member,
 ): void {
-  const byName = new Map<string, string[]>();
-  for (const { path, name } of files) {
-    const key = name.toLowerCase();
-    byName.set(key, [...(byName.get(key) ?? []), path]);
-  }
+  const types = SYSTEMS[member.kind].files;
+  const rankOf = (path: string) => types.indexOf(extensionOf(path));
+  const byName = indexBy(files, ({ name }) => [stemOf(name).toLowerCase()]);
   const byId = new Map(listed.map(game => [cleanKey(firstText(game, ["id", "gameId"])), game]));
   const byTitle = new Map(listed.map(game => [cleanKey(firstText(game, ["title", "name"])), game]));
   system.games.forEach((game, position) => {
@@ -111,8 +112,11 @@ function settleGames(
       byId.get(cleanKey(firstText(game, ["id", "gameId"]))) ??
       byTitle.get(cleanKey(firstText(game, ["title", "name"]))) ??
       listed[position];
-    const copies = fileNames(known, member).flatMap(name => byName.get(name) ?? []);
-    const file = copies.sort(compareRoms).find(fileSize) ?? null;
+    const copies = fileNames(known, member)
+      .flatMap(name => byName.get(name) ?? [])
+      .map(({ path }) => path);
+    copies.sort((left, right) => rankOf(left) - rankOf(right) || compareRoms(left, right));
+    const file = copies.find(fileSize) ?? null;
     Object.assign(game, statusFields(verdict(file !== null, game.engineDetected !== false)), {
       foundFile: file,
       filePath: file,
@@ -122,12 +126,13 @@ function settleGames(
   });
 }
 
-/** The names in lower case of the files that a catalogue game names. */
+/** The names of the files that a catalogue game names, in lower case and without their type. */
 function fileNames(game: Fields | undefined, { gameFields, fileFields, extension }: Member): string[] {
   const required = listOf(game?.requiredFiles).map(item =>
     isRecord(item) ? firstText(item, fileFields) : item,
   );
   return [...gameFields.map(field => game?.[field]), ...required]
-    .map(value => lastComponent(textOf(value).trim()).toLowerCase())
-    .filter(name => extensionOf(name) === extension);
+    .map(value => textOf(value).trim().toLowerCase())
+    .filter(name => extensionOf(name) === extension)
+    .map(stemOf);
 }

@@ -13,7 +13,10 @@ import { engineFields, fileFields, statusFields } from "../report.ts";
 import { existingFolders, type Installation } from "./installation.ts";
 import { type Finder, firstOf, groupBy, keySearch, type Listing, textSearch } from "./search.ts";
 
-/** The internal folder, then every folder that a route table names in an entry of the PlayStation 3. */
+/**
+ * The internal folder, then every folder that a route table names in an entry of the PlayStation 3. The older table
+ * counts only for who starts the worker alone: in a detection the system's own step then looks where settings say.
+ */
 export function ps3Folders(_: unknown, { root, roms }: Installation): string[] {
   const tables = [romPathsFile(root), olderRomPathsFile(root)];
   const chosen = tables.flatMap(table => [...textsFor(readJson(table))]);

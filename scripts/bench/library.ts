@@ -61,7 +61,7 @@ export function makeInstallation() {
   const { systems }: Catalogue = JSON.parse(shipped["Config/games_catalog_v13.json"]);
   for (const emulator of Object.values(EMULATORS)) put(programPath(emulator), "x");
   const cores: Record<string, { core: string }> = JSON.parse(shipped["Config/retroarch_cores_v33.json"]);
-  for (const { core } of [...Object.values(cores), ...DISC_CORES]) put(`Engine/RetroArch/cores/${core}`, "x");
+  for (const { core } of Object.values(cores)) put(`Engine/RetroArch/cores/${core}`, "x");
   return { root, systems, put, remove: () => rmSync(root, { recursive: true }) };
 }
 
@@ -72,9 +72,6 @@ interface Catalogue {
     games: { title: string; requiredFiles?: string[] }[];
   }[];
 }
-
-/** The cores that only their installers and launchers name. */
-const DISC_CORES = [{ core: "mednafen_saturn_libretro.dll" }, { core: "swanstation_libretro.dll" }];
 
 interface Form {
   extension: string;

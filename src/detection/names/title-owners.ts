@@ -13,7 +13,7 @@ import { withoutType } from "./read-name.ts";
 export type Owner = Fields | "unclear" | "other";
 
 /** Tells whose the words of a title are. */
-export interface TitleOwners {
+interface TitleOwners {
   /** By the title in full. */
   ofTitle: (words: readonly string[]) => Owner | undefined;
   /** By a title with words left out, as long as it fits only one game. */

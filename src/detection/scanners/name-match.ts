@@ -6,7 +6,7 @@ import { sharing } from "../words.ts";
 import type { Match, Matcher } from "./claims.ts";
 
 /** How a system's games are found by their names alone, taken apart and cleaned. */
-export interface NameRules {
+interface NameRules {
   /** All names of a game, the most exact first. */
   names: (game: Fields) => string[];
   take: (name: string) => NameForms;

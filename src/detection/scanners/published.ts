@@ -12,7 +12,7 @@ import { lookAtFiles, type Route, type ScannedSystem } from "./place.ts";
 import { pathOf, type Scan, type Scanner, type Scans, scanSystem } from "./scan.ts";
 
 /** What launchers get from a published scan. */
-export interface ScanResult {
+interface ScanResult {
   games: Fields[];
   route: Route;
   /** The file to start, by the clean key of the game's id. */
@@ -29,7 +29,7 @@ interface Sought {
 }
 
 /** What is published beside each scan. */
-export interface ScanHelpers {
+interface ScanHelpers {
   root: string;
   norm: (value: unknown) => string;
   findGame: FindGame;

@@ -282,7 +282,7 @@ it("installs MAME, reads the emulators again and closes the notice", async () =>
     { ok: true, code: "ALREADY_INSTALLED" },
   ];
   const { store } = pageWith({
-    installMameV1: async () => answers.shift() ?? { ok: false },
+    installMameV1: async () => answers.shift() ?? { ok: false, code: "INSTALL_FAILED" },
     detectEngines: async () => ({ ok: true, report: [{ name: "MAME", status: "Detectado" }] }),
   });
   const stage = () => store.getState().mameInstaller?.stage;

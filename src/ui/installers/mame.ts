@@ -56,7 +56,7 @@ export function mameActions(kernel: Kernel) {
         show({ stage: "cancelled", message });
       } else {
         show({ stage: "error", message: textOf(answer?.message) || FAILED });
-        await findOwn();
+        if (answer?.code === "INSTALL_FAILED") await findOwn();
       }
     } catch (error) {
       show({ stage: "error", message: rejectionMessage(error, FAILED) });

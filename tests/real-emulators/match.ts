@@ -165,13 +165,16 @@ function install(trial: Trial, player: (typeof PLAYERS)[number], sets: ReturnTyp
 /** One match, until both players' MAMEs have ended. `events` says in shell what happens to each. */
 async function meet(players: ReturnType<typeof install>[], matchId: string, events: string[]): Promise<void> {
   relay.open(matchId, { p1: "Ana", p2: "Eva" });
-  for (const [index, { root, gameplay, zone, port }] of players.entries()) {
+  for (const [index, { root, zone, port }] of players.entries())
     writeFileSync(join(root, "before.sh"), `export TZ=${zone} MATCH_PORT=${port}; ${events[index]}`);
-    gameplay.ensure({ matchId, roomId: "arcade_mame:kof2002" });
-  }
-  for (const { root, gameplay } of players) {
-    while (!hasEnded(root, matchId)) await wait(200);
-    for (const session of gameplay.all()) gameplay.remove(session, "ROOM_LEFT");
+  for (const playing = new Set(players); playing.size > 0; await wait(200)) {
+    for (const player of playing) {
+      // As each look at the room does: with this network a connection may fail and be set up anew.
+      const session = player.gameplay.ensure({ matchId, roomId: "arcade_mame:kof2002" });
+      if (!session || !hasEnded(player.root, matchId)) continue;
+      player.gameplay.remove(session, "ROOM_LEFT");
+      playing.delete(player);
+    }
   }
 }
 

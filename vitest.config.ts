@@ -10,6 +10,7 @@ export default defineConfig({
           include: ["{src,services,scripts,catalogue}/**/*.test.{ts,tsx}"],
           // Some start programs, which takes its time on a busy machine.
           testTimeout: 20_000,
+          expect: { poll: { timeout: 10_000 } },
         },
       },
       {
@@ -19,6 +20,7 @@ export default defineConfig({
           include: ["tests/**/*.test.ts"],
           globalSetup: "tests/setup.ts",
           testTimeout: 60_000,
+          expect: { poll: { timeout: 10_000 } },
           hookTimeout: 60_000,
         },
       },

@@ -1,6 +1,7 @@
 import { chmodSync, rmSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { expect, test, vi } from "vitest";
+import { soon } from "../common/test-soon.ts";
 import { setUpStage } from "./stage.ts";
 
 const stage = setUpStage();
@@ -149,5 +150,5 @@ test("a program that the system refuses to start is a failure", async () => {
     ok: false,
     message: expect.stringMatching(/^No se pudo iniciar .+any\.exe\. Windows no permite abrirlo/),
   });
-  await vi.waitFor(() => expect(told).toHaveBeenCalledOnce());
+  await soon(() => expect(told).toHaveBeenCalledOnce());
 });

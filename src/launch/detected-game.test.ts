@@ -2,6 +2,7 @@ import { chmodSync } from "node:fs";
 import { dirname } from "node:path";
 import { expect, test, vi } from "vitest";
 import type { Fields } from "../common/read.ts";
+import { soon } from "../common/test-soon.ts";
 import { launchHandheld } from "./handhelds.ts";
 import { setUpStage } from "./stage.ts";
 
@@ -109,9 +110,7 @@ test("an emulator that the system refuses to run is a failure with its reason", 
   const answer = await stage.play(detected("GB", stage.put("Roms/GB/Game.gb")));
   expect(answer).toMatchObject({ ok: false });
   expect(answer.message).toContain("Error en el lanzador supertemprano de Game Boy V3: ");
-  await vi.waitFor(() =>
-    expect(stage.read("Data/last_launch_gb_super_early_v3_error.txt")).toContain("EACCES"),
-  );
+  await soon(() => expect(stage.read("Data/last_launch_gb_super_early_v3_error.txt")).toContain("EACCES"));
 });
 
 test("without a system's name a game goes to the only system that lists it", async () => {

@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, statSync } from "node:fs";
 import { setTimeout as wait } from "node:timers/promises";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
+import { soon } from "../common/test-soon.ts";
 import { setUpStage } from "./stage.ts";
 
 const stage = setUpStage();
@@ -27,7 +28,7 @@ test("a game starts in its own Flycast, which sees the BIOS only while it runs",
     ...{ ok: true, engine: "Flycast", system: "Sega Naomi 2" },
     ...{ romPath: rom, romFolder: stage.at("chosen") },
   });
-  await vi.waitFor(() => expect(existsSync(own)).toBe(false));
+  await soon(() => expect(existsSync(own)).toBe(false));
   const [kept] = readdirSync(stage.at(`${ENGINE}/data`));
   expect(stage.read(`${ENGINE}/data/${kept}`)).toBe("the user's own");
 });

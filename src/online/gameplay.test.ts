@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import type { Fields } from "../common/read.ts";
+import { soon } from "../common/test-soon.ts";
 import { testInstallation } from "../system/test-installation.ts";
 import { createGameplay } from "./gameplay.ts";
 import { OnlineFailure } from "./service.ts";
@@ -52,7 +53,7 @@ test("a service that sends a player elsewhere, or nowhere, is not followed", asy
   for (const [answers, error] of cases) {
     const { ensure, asked } = start(answers);
     const session = ensure({ matchId: " m ", roomId: "" });
-    await vi.waitFor(() => expect(session).toMatchObject({ state: "error", error }));
+    await soon(() => expect(session).toMatchObject({ state: "error", error }));
     expect(asked).not.toContain("leave m");
     expect(ensure({ matchId: "m", roomId: "a:b" })).toMatchObject({ state: "error", roomId: "a:b" });
   }
@@ -78,10 +79,10 @@ test("a session closed while it is being set up gives its seat back and stays cl
   const joining = new Promise<Fields>(done => (join = done));
   const { ensure, remove, asked } = start({ ticket, join: joining });
   const session = ensure({ matchId: "m", roomId: "" });
-  await vi.waitFor(() => expect(asked).toContain("join t"));
+  await soon(() => expect(asked).toContain("join t"));
   if (session) remove(session, "ROOM_LEFT");
   join(seat);
-  await vi.waitFor(() => expect(asked.at(-1)).toBe("leave m"));
+  await soon(() => expect(asked.at(-1)).toBe("leave m"));
   expect(session).toMatchObject({ state: "closed", error: "ROOM_LEFT", socket: undefined });
 });
 
@@ -89,7 +90,7 @@ test("the status file names no match", async () => {
   const { ensure } = start({ ticket: "No." }, place.root);
   ensure({ matchId: "secret", roomId: "a:b" });
   const file = "Data/gameplay_udp_client_v1_status.json";
-  await vi.waitFor(() => expect(place.readJson(file)).toMatchObject({ state: "error", error: "No." }));
+  await soon(() => expect(place.readJson(file)).toMatchObject({ state: "error", error: "No." }));
   expect(place.readJson(file).matchIdHash).toBe("2bb80d537b1da3e3");
   expect(place.read(file)).not.toContain("secret");
 });

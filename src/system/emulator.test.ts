@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { soon } from "../common/test-soon.ts";
 import { startEmulator } from "./emulator.ts";
 
 test.each([
@@ -8,7 +9,7 @@ test.each([
   const refused = vi.fn();
   const ended = vi.fn();
   expect(() => startEmulator({ exe, args: [arg], cwd: "/", refused, ended })).toThrow();
-  await vi.waitFor(() => expect(ended).toHaveBeenCalledOnce());
+  await soon(() => expect(ended).toHaveBeenCalledOnce());
   expect(refused).toHaveBeenCalledWith(expect.any(Error));
 });
 
@@ -21,6 +22,6 @@ test("only a dependent emulator ends with the program", async () => {
   const ended = vi.fn();
   startEmulator({ ...start, ended, dependent: true });
   for (const end of atEnd().filter(listener => !before.includes(listener))) end(0);
-  await vi.waitFor(() => expect(ended).toHaveBeenCalledOnce());
+  await soon(() => expect(ended).toHaveBeenCalledOnce());
   expect(atEnd()).toEqual(before);
 });

@@ -7,7 +7,8 @@ import { type Fields, textOf } from "../../common/read.ts";
 import type { InstallerAnswer } from "../../contract/answers.ts";
 import type { Family, InstallerPackage, InstallerState, Outcomes, Said } from "./package.ts";
 
-type Answer = Partial<InstallerAnswer>;
+/** What an installer has said, or the window in its place. */
+export type Answer = Partial<InstallerAnswer>;
 
 /** The window tells of an end in its own words. */
 export const ownWords: Family = { words: "window", closesNotice: true };

@@ -148,11 +148,16 @@ test("a match goes on in one MAME when its connection is set up again, and is ov
 
 test("the next match waits until the player has closed the MAME of the one before", async () => {
   const follow = start();
-  const [first, second] = [await connect(), await connect()];
-  connections.push(first, second);
+  const [first, second, third] = [await connect(), await connect(), await connect()];
+  connections.push(first, second, third);
   follow({ ...sessionOn(first), peerReady: true });
   await soon(() => expect(heard()).toContain("K|"));
   follow({ ...sessionOn(second), matchId: "m2", peerReady: true });
+  // This rival does not wait for so long.
+  const left = { ...sessionOn(third), matchId: "m3", peerReady: true };
+  follow(left);
+  left.peerReady = false;
+  follow(left);
   await new Promise(done => setTimeout(done, 100));
   expect(starts()).toHaveLength(1);
   rivalSends(first, "p2", 1, 255);
@@ -160,6 +165,9 @@ test("the next match waits until the player has closed the MAME of the one befor
   await soon(() => expect(heard().match(/K\|/g)).toHaveLength(2));
   rivalSends(second, "p2", 1, 255);
   await soon(() => expect(status().mameClosed).toBe(true));
+  follow(left);
+  await new Promise(done => setTimeout(done, 100));
+  expect(starts()).toHaveLength(2);
 });
 
 test.each([

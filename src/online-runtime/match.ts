@@ -78,9 +78,11 @@ export function createMatches({ root, folder, port }: Surroundings): (session: G
     const match = matches.get(matchId) ?? open(session);
     if (match.mame === "ended") return;
     if (match.socket !== socket) attach(match, session, socket);
-    match.peerReady ||= session.peerReady;
+    const waits = match.mame === "none" && isPlaying();
+    // A rival who is there once may leave again while the match waits.
+    match.peerReady = session.peerReady || (match.peerReady && !waits);
     const isReady = match.mame === "none" && session.role && session.udpReady && match.peerReady;
-    if (isReady && !isPlaying()) void start(match);
+    if (isReady && !waits) void start(match);
     report(match, STATUS_INTERVAL);
   }
 
@@ -170,7 +172,7 @@ export function createMatches({ root, folder, port }: Surroundings): (session: G
       // The match stays known, so that it is not started again.
       Object.assign(match, { mame: "ended", exitCode, socket: undefined, bridge: undefined });
       report(match);
-      for (const { session } of matches.values()) follow(session);
+      for (const { session } of matches.values()) if (session.peerReady) follow(session);
     }
   }
 

@@ -50,8 +50,10 @@ function setOwners(games: readonly Fields[]): (file: string) => Fields | undefin
   const sets = games
     .flatMap(game => textsIn(game, ["romFile", "requiredFiles"]).map(file => ({ game, name: setName(file) })))
     .sort((left, right) => right.name.length - left.name.length);
-  return file =>
-    (/^\w+$/.test(setName(file)) ? sets.find(set => setName(file).startsWith(set.name)) : undefined)?.game;
+  return file => {
+    const name = setName(file);
+    return /^\w+$/.test(name) ? sets.find(set => name.startsWith(set.name))?.game : undefined;
+  };
 }
 
 function setName(file: string): string {

@@ -18,7 +18,7 @@ export function loadExternalRomPathsV14_6(): Store {
 /** The older table is only read: what was given up of it stands as null in this one. */
 function saveRomPaths(table: Store): Promise<void> {
   const givenUp = Object.fromEntries(Object.keys(olderRomPaths()).map(key => [key, null]));
-  return writeJsonPatiently(romPathsFile(), { ...table, ...givenUp, ...table });
+  return writeJsonPatiently(romPathsFile(), joined(table, givenUp));
 }
 
 export function loadExternalEnginePathsV14_5(): Store {
@@ -50,8 +50,13 @@ export function readRomPaths(root?: string): Store {
 }
 
 function withOlder(table: Store, root?: string): Store {
-  const entries = Object.entries({ ...table, ...olderRomPaths(root), ...table });
+  const entries = Object.entries(joined(table, olderRomPaths(root)));
   return Object.fromEntries(entries.filter(([, entry]) => entry !== null));
+}
+
+/** The entries of a table and, behind them, those that only the other one has. */
+function joined(table: Store, other: Store): Store {
+  return { ...table, ...other, ...table };
 }
 
 /**

@@ -44,7 +44,7 @@ const ROWS = {
   retroarch: {
     ...RETROARCH,
     name: "RetroArch",
-    chosenAs: ["retroarch", "retroarchswanstation"],
+    chosenAs: ["retroarch"],
     systems: "NES, SNES, GB, GBC, GBA, Genesis, Atari, PC Engine",
     offered: "Incluido / Externo",
   },

@@ -8,7 +8,7 @@ import "./ranking-guide.css";
 /** Tells players how the competitive ranking works. */
 export function RankingGuidePage() {
   return (
-    // biome-ignore lint/a11y/noNoninteractiveTabindex: there is nothing else on the page for the keys to scroll from.
+    // biome-ignore lint/a11y/noNoninteractiveTabindex: the keys scroll it.
     <section className="nebrix-ranking-guide-v2" aria-labelledby="ranking-guide" tabIndex={0}>
       <Backdrop />
       <header className="guide-opening">

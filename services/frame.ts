@@ -1,7 +1,6 @@
 import { createServer, type RequestListener, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
 
-/** A running local service: its address, and the operation that ends it. */
 export interface Running {
   address: string;
   close(): Promise<void>;

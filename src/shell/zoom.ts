@@ -24,7 +24,7 @@ export function fitPage(window: BrowserWindow): void {
       if (Math.abs(window.webContents.getZoomFactor() - factor) > 0.005)
         window.webContents.setZoomFactor(factor);
     } catch {
-      // The window is about to go.
+      // The window is closing.
     }
   };
   const scheduleScale = (): void => {

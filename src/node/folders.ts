@@ -46,7 +46,20 @@ export function fileSize(path: string): number | undefined {
 
 /** A text that changes whenever the file at the path does. */
 export function fileState(path: string): string {
-  const found = look(path);
+  return stateIn(look(path));
+}
+
+/** The same for many files, without blocking. */
+export async function fileStates(paths: readonly string[]): Promise<string[]> {
+  const states: string[] = [];
+  for (let at = 0; at < paths.length; at += AT_ONCE) {
+    const some = paths.slice(at, at + AT_ONCE).map(path => stat(path).catch(() => undefined));
+    states.push(...(await Promise.all(some)).map(stateIn));
+  }
+  return states;
+}
+
+function stateIn(found: Stats | undefined): string {
   return `${found?.size} ${found?.mtimeMs}`;
 }
 

@@ -13,7 +13,8 @@ import { clearLeftovers } from "./leftovers.ts";
 export interface Installer {
   channels: {
     status: RequestChannel;
-    install: RequestChannel;
+    /** By this beginning, `detection/list.ts` knows that the list of games has to follow. */
+    install: Extract<RequestChannel, `install-${string}`>;
     cancel: RequestChannel;
     progress: EventChannel;
   };

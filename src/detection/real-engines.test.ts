@@ -69,7 +69,7 @@ test.each<[string, Engine]>([
       found: true,
     },
   ],
-  ["only its own step's word", { system: "Genesis", found: false }],
+  ["only what its own pass has found", { system: "Genesis", found: false }],
 ])("%s counts", (_, { system, files = [], chosen = "", found }) => {
   for (const file of files) put(file);
   put("Config/external_engine_paths_v14_5.json", { any: { path: at(chosen) } });

@@ -51,7 +51,10 @@ function hasWords(file: Key, wanted: Key): boolean {
   return wanted.words.length >= 2 && wanted.words.every(word => file.words.includes(word));
 }
 
-/** "Tekken 2" is not "Tekken 3", and a name without a number takes none. */
+/**
+ * "Tekken 2" is not "Tekken 3", and "Doom" is not "Doom II". Names also have a key without spaces, which hides
+ * the number: that is why "Tekken" takes "Tekken 3".
+ */
 function numbersAgree(file: Key, wanted: Key): boolean {
   if (wanted.numbers.size === 0) return file.numbers.size === 0;
   return [...wanted.numbers].every(number => file.numbers.has(number));

@@ -27,7 +27,7 @@ export function titleOwners(kind: SystemKind, games: readonly Fields[], root: st
 }
 
 interface KnownGames {
-  /** All titles of a game in each list. */
+  /** One list for each game, with all of its titles. */
   titles: string[][];
   /** Hashes of the titles of games that are not in the catalogue. */
   others: Uint32Array;

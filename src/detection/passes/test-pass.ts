@@ -19,7 +19,7 @@ const ENGINES = [
     .map(core => `RetroArch/cores/${core}_libretro.dll`),
 ];
 
-/** Runs passes over a report of one system, in an installation that has every emulator. */
+/** Runs passes over a report of one system, in an installation with the emulators above. */
 export function testPasses() {
   const installation = testInstallation();
   const { at, put, read } = installation;

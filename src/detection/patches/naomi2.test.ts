@@ -20,7 +20,7 @@ function found(game = {}): Record<string, unknown>[] {
 
 test.each([
   ["the set that it names", "vf4.zip", "virtua_fighter_4"],
-  ["a set packed otherwise, in a folder of its own", "Soul Surfer/soulsurf.7z", "soul_surfer"],
+  ["a set in the other kind of archive, in a separate folder", "Soul Surfer/soulsurf.7z", "soul_surfer"],
   ["a version that the catalogue does not name", "vf4evoa.zip", "virtua_fighter_4_evolution"],
 ])("only one game gets %s", (_, file, id) => {
   put("Engine/Flycast_Naomi2/flycast.exe");

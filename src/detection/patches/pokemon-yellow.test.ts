@@ -10,7 +10,7 @@ test.each([
   ["the cartridge of the older model", [`${NAME}.gbc`, `${NAME}.gb`], 1],
   ["a file in a folder that bears the name", ["Pokemon Blue.gb", "Pokemon Yellow/game.gbc"], 1],
   ["nothing for the name of the system's own folder", ["Pokemon Blue.gb"], -1],
-  ["no changed game", ["Pokemon Yellow Legacy.gbc", "Pokemon/Yellow.gb"], -1],
+  ["nothing that only resembles its name", ["Pokemon Yellow Legacy.gbc", "Pokemon/Yellow.gb"], -1],
 ])("the game gets %s", (_, files, chosen) => {
   const folder = "Pokemon Yellow and Blue";
   put("Config/rom_paths_v14.json", { gbc: { path: at(folder) } });

@@ -19,7 +19,7 @@ function listeningPage(install: () => Promise<{ ok: boolean }>) {
   return { store, stop, send: (event: unknown) => send(event) };
 }
 
-it("takes the newest status, whichever comes last", () => {
+it("keeps the newest status even if an older one arrives after it", () => {
   const { store, send, stop } = listeningPage(async () => ({ ok: true }));
   const phaseAfter = (event: unknown) => {
     send(event);

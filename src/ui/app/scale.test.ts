@@ -11,8 +11,8 @@ test.each([
     { zoom: 0.457, scale: 1.653 },
   ],
   ["a large screen, seen from afar", 1920, 1920, 1080, { zoom: 1, scale: 1.148 }],
-  ["a window as wide as a wall", 5120, 5120, 820, { zoom: 1, scale: 1 }],
-  ["a window that does not say its size", 0, 1400, 820, { zoom: 1, scale: 1 }],
+  ["a very wide window that is no taller than usual", 5120, 5120, 820, { zoom: 1, scale: 1 }],
+  ["a window that reports no width", 0, 1400, 820, { zoom: 1, scale: 1 }],
 ])("text is fitted to %s", (_, outerWidth, innerWidth, innerHeight, expected) => {
   expect(textScale({ outerWidth, innerWidth, innerHeight })).toEqual(expected);
 });

@@ -1,4 +1,4 @@
-/** Sample rooms; the home stage takes the first one's colour. */
+/** Sample rooms. Only the first one's colour is used, as a class on the home page. */
 export interface PlaceholderRoom {
   readonly id: number;
   readonly title: string;

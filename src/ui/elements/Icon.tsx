@@ -1,6 +1,6 @@
 import { classes } from "./classes.ts";
 
-/** The program's own line icons, on a grid of 24 with square corners and ends. */
+/** The program's own line icons, on a grid of 24. */
 const shapes = {
   home: "M4 11L12 4L20 11V20H14V14H10V20H4Z",
   library: "M4 5H10V11H4ZM14 5H20V11H14ZM4 15H10V21H4ZM14 15H20V21H14Z",

@@ -1,4 +1,4 @@
-/** What a system card and the preview of a game say: labels, badges, picture and counts. */
+/** What the window shows of systems and games: labels, badges and pictures. */
 
 import { compactKey } from "../../common/text.ts";
 import type { SystemKind } from "../../systems/systems.ts";

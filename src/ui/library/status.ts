@@ -15,7 +15,7 @@ export interface StatusMap {
   readonly bySystem: ReadonlyMap<string, ReadonlyMap<string, string>>;
   /** Statuses by game id alone. */
   readonly byGame: ReadonlyMap<string, string>;
-  /** The report's own systems. */
+  /** The systems as the report lists them. */
   readonly systems: readonly Fields[];
 }
 

@@ -1,6 +1,6 @@
 /**
- * The drawn cards that stand in for missing game pictures, and the colour of each system.
- * The shapes use no ids, gradients or filters: a page may hold thousands of them, inlined or as images.
+ * The drawn cards that stand in for missing game pictures, and the colour of each system. The shapes use no
+ * gradients or filters, because a page may show many cards.
  */
 
 import { cleanKey } from "../../common/text.ts";

@@ -16,7 +16,10 @@ test.each([
   put("Config/rom_paths_v14.json", { gbc: { path: at(folder) } });
   const foundFile = files.map(file => put(`${folder}/${file}`))[chosen] ?? null;
   const other = { id: "pokemonredgbc", foundFile: "x" };
-  const games = [other, { id: "pokemonyellowgbc", status: "Motor faltante", foundFile: "x" }];
+  const games = [
+    other,
+    { id: "pokemonyellowgbc", status: "Motor faltante", foundFile: put("empty.gbc", "") },
+  ];
   put(STATUS, { systems: [{ systemId: "GBC", games }] });
   expect(nebrixGbcYellowPatchCacheV1(at(STATUS))).toBe(true);
   expect(nebrixGbcYellowPatchCacheV1(at(STATUS))).toBe(false);

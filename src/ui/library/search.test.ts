@@ -31,6 +31,10 @@ it.each([
   expect(found).toEqual(names);
 });
 
+it("finds the arcade by the name of the Neo Geo, whose games it has after a detection", () => {
+  expect(search(createSearchIndex(detected), "neo geo").system?.id).toBe("Arcade_MAME");
+});
+
 it("lists every built-in game first when its title is typed", () => {
   const titles = [...initialState.gamesBySystem.values()].flat().map(({ title }) => title);
   expect(titles.map(title => search(builtIn, title).games[0]?.title)).toEqual(titles);

@@ -14,8 +14,8 @@ const PS2 = { id: "ps2", name: "PlayStation 2", folder: "PS2" };
 test.each([
   ["under another of its names", PS2, { "PlayStation 2": "a" }, "a"],
   ["under its exact key first", PS2, { "PlayStation 2": "a", ps2: { path: "b" } }, "b"],
-  ["in the order of the list", { id: "Arcade_MAME" }, { arcade: "a", mame: "b" }, "a"],
-  ["not when it is gone", PS2, { ps2: "missing" }, undefined],
+  ["as the first of two that are stored", { id: "Arcade_MAME" }, { arcade: "a", mame: "b" }, "a"],
+  ["only if it exists", PS2, { ps2: "missing" }, undefined],
 ])("the chosen folder is found %s", (_, system, routes, found) => {
   folder("a");
   folder("b");

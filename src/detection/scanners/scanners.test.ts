@@ -58,7 +58,13 @@ test.each<[System, string, Game, Record<string, string | Buffer>, string | undef
     { "Sky Ace [h1].gg": "x", "Sky Ace [!].gg": "x" },
     "Sky Ace [!].gg",
   ],
-  ["GameGear", "an image that says so", "Sky Ace", { "Sky Ace.sms": cartridge(6) }, "Sky Ace.sms"],
+  [
+    "GameGear",
+    "an .sms image that is made for it",
+    "Sky Ace",
+    { "Sky Ace.sms": cartridge(6) },
+    "Sky Ace.sms",
+  ],
   ["GameGear", "no Master System game", "Sky Ace", { "Sky Ace.sms": cartridge(4) }, undefined],
   [
     "GameGear",
@@ -67,12 +73,18 @@ test.each<[System, string, Game, Record<string, string | Buffer>, string | undef
     { "1.zip": zip({ "a/Sky Ace.GG": "x" }, { comment: 65_535 }) },
     "1.zip",
   ],
-  ["GameGear", "no archive of others", "Sky Ace", { "Sky Ace.zip": zip({ "Sky Ace.sms": "x" }) }, undefined],
+  [
+    "GameGear",
+    "no archive of another system",
+    "Sky Ace",
+    { "Sky Ace.zip": zip({ "Sky Ace.sms": "x" }) },
+    undefined,
+  ],
   ["Genesis", "any letter case", "Sky Ace", { "SKY-ACE.MD": "x" }, "SKY-ACE.MD"],
   ["Genesis", "no other sequel", "Sky Ace 2", { "Sky Ace III.md": "x" }, undefined],
   [
     "Genesis",
-    "no title that holds it",
+    "no title that contains it",
     "Double Dragon",
     { "Battletoads-Double Dragon (USA).md": "x" },
     undefined,
@@ -86,7 +98,7 @@ test.each<[System, string, Game, Record<string, string | Buffer>, string | undef
   ],
   [
     "MasterSystem",
-    "the article behind",
+    "an article after the title",
     "The Ninja",
     { "Ninja, The (USA).sms": "x" },
     "Ninja, The (USA).sms",
@@ -94,7 +106,7 @@ test.each<[System, string, Game, Record<string, string | Buffer>, string | undef
   ["MasterSystem", "the folder's name", "Wonder Boy", { "Wonder Boy/rom.sms": "x" }, "Wonder Boy/rom.sms"],
   [
     "MasterSystem",
-    "loose files first",
+    "unpacked files before archives",
     "Wonder Boy",
     { "Boy Wonder.sms": "x", "Wonder Boy.7z": "x" },
     "Boy Wonder.sms",
@@ -143,7 +155,7 @@ test.each<[System, string, Game, Record<string, string | Buffer>, string | undef
     "Tetris (Europe).3ds",
   ],
   ["N3DS", "nothing empty", "Tetris", { "Tetris.cci": "", "Tetris.3ds": "x" }, "Tetris.3ds"],
-  ["N3DS", "no title that holds it", "Pokémon Sun", { "Pokemon Ultra Sun (USA).3ds": "x" }, undefined],
+  ["N3DS", "no title that contains it", "Pokémon Sun", { "Pokemon Ultra Sun (USA).3ds": "x" }, undefined],
 ])("%s takes %s", (systemId, _, game, files, found) => {
   for (const [name, content] of Object.entries(files)) put(`Roms/${systemId}/${name}`, content);
   expect(filesOf(systemId, [game])).toEqual([found]);

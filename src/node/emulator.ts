@@ -20,7 +20,7 @@ export interface EmulatorStart {
   dependent?: boolean;
 }
 
-/** Starts an emulator on its own and returns its process id; fails when the system refuses the start. */
+/** Starts an emulator and returns its process id; fails when the system refuses the start. */
 export function startEmulator(start: EmulatorStart): number {
   const { exe, args, cwd = dirname(exe), root, started, refused = report, ended, dependent } = start;
   let child: ChildProcess;

@@ -25,7 +25,7 @@ export function testInstallation() {
     },
     /** The full path of a place in the installation. */
     at: place,
-    /** Writes a file, a text or bytes as they are and another value as JSON, and returns its full path. */
+    /** Writes a file, as JSON unless the content is text or bytes, and returns its full path. */
     put(path: string, content: unknown = "x"): string {
       mkdirSync(dirname(place(path)), { recursive: true });
       writeFileSync(

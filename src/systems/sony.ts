@@ -13,6 +13,7 @@ export const sony = {
     },
     gameIds: /^ps1_/i,
     folders: ["PS1", "PlayStation1", "PlayStation 1", "PSX", "PlayStation"],
+    // An ".sbi" file is not a game: it belongs to the disc with the same name.
     files: [".m3u", ".chd", ".cue", ".pbp", ".iso", ".img", ".bin", ".sbi"],
     search: "first chosen",
     emulator: "swanstation",

@@ -24,7 +24,7 @@ function existingFolders(kind: "naomi" | "naomi2", system: Fields, root: string)
   return folders.map(folder => resolve(root, folder)).filter(isFolder);
 }
 
-/** The set of a Naomi game: one that it names, directly in one of the folders. */
+/** The file of a Naomi game's set. Only files directly in one of the folders count. */
 export function findNaomiFile(game: Fields, folders: readonly string[]): string | undefined {
   const fields = ["requiredFiles", "requiredFile", "launchFile", "romFile", "file"];
   return naomiSets(folders, 0)(textsIn(game, fields));

@@ -56,7 +56,7 @@ function archive(file: FileRecord, extensions: readonly string[]): Inspected | u
   return games && cartridge(file, 20, games);
 }
 
-/** Collections mark bad, overdumped, hacked, pirated and trained copies, and with "[!]" the verified ones. */
+/** Collections mark bad, overdumped, hacked, pirated and trained copies. Verified ones have "[!]". */
 const MARKS = new Map([
   ["b", 100],
   ["o", 80],

@@ -59,7 +59,7 @@ export const SEGA_CD: Scanner = {
   further: others => others,
 };
 
-/** ares keeps the settings of the system in a folder of this name. */
+/** In this folder, ares keeps the memory of the console, with its saved games. */
 export const MEGA_CD_SYSTEM = "Engine/Ares/Systems/Mega CD.sys";
 
 const SHEETS = [".cue", ".gdi"];

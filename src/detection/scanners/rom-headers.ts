@@ -5,7 +5,6 @@ export function isGameGearRom(path: string): boolean {
   const region = readParts(path, read => {
     for (const offset of [0x7ff0, 0x3ff0, 0x1ff0]) {
       const header = read(offset, 16);
-      // The decoding as ASCII drops the highest bit of each byte.
       if (header.length === 16 && header.toString("ascii", 0, 8) === "TMR SEGA")
         return header.readUInt8(15) >> 4;
     }

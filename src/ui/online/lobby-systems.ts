@@ -3,7 +3,7 @@ import { SYSTEMS, type SystemKind } from "../../systems/systems.ts";
 /** A system as the lobby lists it. */
 export interface LobbyRow {
   readonly kind: SystemKind;
-  /** Rooms are stored under it: never change one. */
+  /** Part of the ids of the system's rooms: never change one. */
   readonly id: string;
   /** One to three characters that stand for it. */
   readonly symbol: string;

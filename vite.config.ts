@@ -11,7 +11,7 @@ const catalogue = {
   },
 };
 
-/** With `npm start dev` the page hears of edits from a server. The built one speaks to nobody. */
+/** With `npm start dev` the page gets edits from a local server. The built page connects to nothing. */
 const edits: Plugin = {
   name: "edits",
   apply: "serve",

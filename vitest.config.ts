@@ -9,7 +9,7 @@ export default defineConfig({
           name: "unit",
           environment: "node",
           include: ["{src,services,scripts,catalogue}/**/*.test.{ts,tsx}"],
-          // Some start programs, which takes its time on a busy machine.
+          // Some start programs, which is slow on a busy machine.
           testTimeout: 20_000,
           expect: { poll: { timeout: 10_000 } },
         },

@@ -24,24 +24,24 @@ test("the installer includes every file", () => {
 });
 
 test.each([
-  ["systems/N64.txt", "mario64 | Another | Action", 'the id "mario64" stands already at catalogue/systems/'],
-  ["systems/N64.txt", "x | Either/Or | Action", 'the title "Either/Or" may not hold "/"'],
-  ["systems/N64.txt", "x | Super  Mario-64 | Action", 'the name "Super  Mario-64" stands already at'],
+  ["systems/N64.txt", "mario64 | Another | Action", 'the id "mario64" is already used at catalogue/systems/'],
+  ["systems/N64.txt", "x | Either/Or | Action", 'the title "Either/Or" must not contain "/"'],
+  ["systems/N64.txt", "x | Super  Mario-64 | Action", 'the name "Super  Mario-64" is already used at'],
   [
     "systems/N64.txt",
     "x | X | Action\n  Super Mario 64 (USA).z64",
-    'the file "Super Mario 64 (USA).z64" stands',
+    'the file "Super Mario 64 (USA).z64" is already used at',
   ],
   ["systems/N64.txt", "x | X | Funny", 'unknown genre "Funny"'],
-  ["systems/N64.txt", "x y | X | Action", 'the id "x y" may hold only a-z, 0-9 and "_"'],
-  ["systems/N64.txt", "invitation | X | Action", 'the id "invitation" has the form of PS Vita ids'],
+  ["systems/N64.txt", "x y | X | Action", 'the id "x y" may contain only a-z, 0-9 and "_"'],
+  ["systems/N64.txt", "invitation | X | Action", 'the id "invitation" looks like the id of a PS Vita game'],
   ["systems/N64.txt", "x | X", 'expected "id | title | genre", found "x | X"'],
   ["systems/N64.txt", "x | X | Action\n  serial: 1", '"serial: 1" is neither a file name nor'],
-  ["systems/Naomi2.txt", "naomi2_x | X | Action", 'no Sega Naomi 2 id may hold "naomi2"'],
+  ["systems/Naomi2.txt", "naomi2_x | X | Action", 'the id "naomi2_x" must not contain "naomi2"'],
   ["systems/NES.txt", "x | Fist of the North Star | Action", "is also an Atomiswave game"],
-  ["systems/WonderSwan.txt", "ws_x | X | Action\n  X.ws", "32 games, but WonderSwan has exactly 31"],
+  ["systems/WonderSwan.txt", "ws_x | X | Action\n  X.ws", "32 games, but WonderSwan must have exactly 31"],
   ["systems/WonderSwan.txt", "ws_x | X | Action\n  X.ws\n  Y.ws", "ws_x must name exactly one .ws file"],
-])("%s refuses %j", (path, line, reason) => {
+])("a mistake in %s is reported: %j", (path, line, reason) => {
   const read = (name: string) => {
     const source = readSource(name);
     return name === path ? { ...source, text: `${source.text}${line}\n` } : source;

@@ -6,6 +6,7 @@ import { parseGames, readSource } from "./read.ts";
  */
 export const playStation2 = gamesOf("PS2");
 export const nintendo3ds = gamesOf("N3DS");
+
 function gamesOf(system: string) {
   return parseGames(readSource(`systems/${system}.txt`), []).map(
     ({ id, title, genre, files: [file = ""] }) => ({

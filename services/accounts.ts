@@ -189,5 +189,5 @@ function sendMail(outbox: string, { nickname, email }: Account, link: string): v
     "",
   ];
   writeFileSync(join(outbox, name), lines.join("\n"), { mode: 0o600 });
-  console.log(`[accounts] A mail lies in ${join(outbox, name)}`);
+  console.log(`[accounts] A mail was written to ${join(outbox, name)}`);
 }

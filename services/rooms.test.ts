@@ -48,7 +48,7 @@ async function player(nickname: string) {
   registerOnline({ root, handle }, access);
   const ask = (name: string, payload: Fields = {}) =>
     handlers.get(`nebrix-online-${name}-v1`)?.({ roomId, ...payload }, { push() {} }) as Promise<Fields>;
-  /** A request that the program itself does not send yet. */
+  /** Sends what the program itself never would. */
   const post = async (path: string, fields: Fields) => {
     const headers = { authorization: `Bearer ${token}` };
     const answer = await fetch(rooms.address + path, {

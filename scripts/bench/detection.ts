@@ -25,7 +25,7 @@ export const detection: Measurement[] = [
     },
   },
   {
-    name: "  the program busy with it",
+    name: "  longest time that it blocks the program",
     run: async () => ({ measured: run().request.blocked, unit: "s", bound: 0.2 }),
   },
   {

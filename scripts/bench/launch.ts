@@ -10,7 +10,7 @@ import { measureRequest } from "./program.ts";
 export const launching: Measurement[] = [
   measurement("Start an arcade game", { gameId: "kof2002", systemId: "Arcade_MAME" }),
   measurement("Start a game that only the catalogue knows", { gameId: "kof2002" }),
-  measurement("Start a game whose folder is looked through", {
+  measurement("Start a game whose folder must be searched", {
     gameId: "aladdin_genesis",
     systemId: "Genesis",
   }),

@@ -36,7 +36,7 @@ const systems = readdirSync(FOLDER).map((file): Names => {
 });
 
 export const naming: Measurement[] = systems.map(({ systemId, games }) => ({
-  name: `Games told by their files: ${systemId}`,
+  name: `Games found by file name: ${systemId}`,
   async run() {
     const wrong = mistakes().filter(mistake => mistake.systemId === systemId);
     for (const { game, found } of wrong) console.log(`  ${game} takes ${found ?? "nothing"}`);

@@ -10,8 +10,8 @@ export function flawsOf(services: Fields): string[] {
   const digests = settingOf("mamePackage") ? ["mamePackageSha256", "mameProgramSha256"] : [];
   return [
     ...SERVICES.filter(name => isWanted(name) && !isSecure(name)).map(
-      name => `“${name}” is no HTTPS address.`,
+      name => `“${name}” is not an HTTPS address.`,
     ),
-    ...digests.filter(name => !isDigest(name)).map(name => `“${name}” is no SHA-256 digest.`),
+    ...digests.filter(name => !isDigest(name)).map(name => `“${name}” is not a SHA-256 digest.`),
   ];
 }

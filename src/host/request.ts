@@ -111,7 +111,7 @@ function plain(value: unknown): unknown {
   return value === undefined ? undefined : JSON.parse(JSON.stringify(value));
 }
 
-/** Requests from several shells take turns; an open window keeps the installation to itself. */
+/** Requests from several shells take turns. While a window is open, they are refused. */
 async function waitForInstallation(root: string): Promise<void> {
   const notice = setTimeout(() => console.error(`Waiting for another request on ${root}…`), 2000);
   try {

@@ -59,7 +59,7 @@ export function provideBrowser(): string | undefined {
   const found = findBrowser();
   if (found || process.platform !== "linux" || process.getuid?.() !== 0) return found;
   if (spawnSync("apt-get", ["--version"]).status !== 0) return undefined;
-  console.log("Installing Debian's chromium, since no browser is here to show the window…");
+  console.log("Installing Debian's chromium, because there is no browser to show the window…");
   spawnSync("apt-get", ["update", "-qq"], { stdio: "ignore" });
   const environment = { ...process.env, DEBIAN_FRONTEND: "noninteractive" };
   spawnSync("apt-get", ["install", "-y", "-qq", "chromium"], { stdio: "ignore", env: environment });

@@ -96,11 +96,11 @@ test("controllers appear once each, after the keyboard", async () => {
 });
 
 test.each([
-  ["nothing is installed", undefined, "No se encontró el detector de controles."],
-  ["nonsense", "console.log('hola')", "El detector devolvió una respuesta inválida."],
-  ["null", "console.log('null')", ""],
-  ["a failure", "throw new Error('roto')", "El detector de controles se detuvo antes de terminar."],
-  ["too much", "process.stdout.write('x'.repeat(9 * 2 ** 20))", ""],
+  ["no detector", undefined, "No se encontró el detector de controles."],
+  ["a meaningless answer", "console.log('hola')", "El detector devolvió una respuesta inválida."],
+  ["an empty answer", "console.log('null')", ""],
+  ["a crash", "throw new Error('roto')", "El detector de controles se detuvo antes de terminar."],
+  ["too much output", "process.stdout.write('x'.repeat(9 * 2 ** 20))", ""],
 ])("with %s the keyboard is still offered", async (_, script, message) => {
   vi.spyOn(console, "warn").mockReturnValueOnce();
   if (script) installHelper(script);

@@ -7,12 +7,12 @@ import { configurePcsx2, readSetting, writeSetting } from "./pcsx2-settings.ts";
 const { installation, tool } = setUpInstallers();
 
 test.each([
-  ["an entry in other letters", "[UI]\nkey=true\nb=1\n", "[UI]\nKey = new\nb=1\n"],
-  ["no entry", "[UI]\nb=1", "[UI]\nKey = new\nb=1"],
+  ["the key in another letter case", "[UI]\nkey=true\nb=1\n", "[UI]\nKey = new\nb=1\n"],
+  ["no such entry", "[UI]\nb=1", "[UI]\nKey = new\nb=1"],
   ["one Windows line end", "[UI]\r\nKey = old\nb=1\r", "[UI]\r\nKey = new\r\nb=1\r\n"],
-  ["a second section", "\ufeff [ui] \n[UI]\nKey = old", "[ui] \nKey = new\n[UI]\nKey = old"],
+  ["a second section of that name", "\ufeff [ui] \n[UI]\nKey = old", "[ui] \nKey = new\n[UI]\nKey = old"],
   ["the key in another section", "[UI]\n[Other]\nKey = old", "[UI]\nKey = new\n[Other]\nKey = old"],
-])("sets an entry with %s", (_name, before, after) => {
+])("sets an entry in a text with %s", (_name, before, after) => {
   const text = writeSetting(before, "UI", "Key", "new");
   expect(text.trimStart()).toBe(after);
   expect(readSetting(text, "ui", "KEY")).toBe("new");
@@ -34,7 +34,7 @@ test.each([
   ["keeps the settings", fresh(GOOD), undefined],
   ["writes too little", fresh(GOOD, 1000), "PCSX2 no generó una configuración completa."],
   [
-    "has other settings",
+    "writes settings of another version",
     fresh("[UI]\nSettingsVersion = 01\n"),
     "PCSX2 generó una configuración de versión inesperada.",
   ],

@@ -64,6 +64,7 @@ export interface BrowserWindow extends StageWindow {
   picture(): Promise<Buffer>;
   /** Lets the user answer a question in the window; undefined when they cancel it. */
   ask(question: string): Promise<string | undefined>;
+  close(): Promise<void>;
 }
 
 interface Bounds {

@@ -28,7 +28,6 @@ export async function openProgram({ programFolder, root, picks, write }: Request
     },
     isFullScreen: () => full,
     focus: () => {},
-    close: () => {},
   };
   const desktop = createDesktop({
     ready: false,

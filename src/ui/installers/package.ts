@@ -86,6 +86,10 @@ export const membersOf = <Stem extends string, Version extends string>(stem: Ste
   }) as const;
 
 export const NOT_PREPARED = "No se pudo preparar la instalación";
+export const NOT_REPLACED = "Nebrix no sobrescribirá una instalación existente o incompleta.";
+export const STOPPED = "La instalación fue detenida sin reemplazar archivos existentes.";
+export const NEEDS_REVIEW = "La instalación necesita revisión";
+export const CANCELLED = "Instalación cancelada";
 
 /** What the dialog of an emulator's installation shows; other fields stay as the installer sent them. */
 export type InstallerState = Fields & {

@@ -13,7 +13,7 @@ import type { ReportPass } from "../pass.ts";
 import { engineFields, fileLists, recountMissing, statusFields } from "../report.ts";
 import { listRoms, type RomFile } from "../rom-files.ts";
 import { type GameRow, gameRows, guessedFiles, idKey, namedFiles } from "../system-games.ts";
-import { textSearch } from "../worker/search.ts";
+import { textSearch } from "../text-search.ts";
 import { type Engine, engineFor, lastFix, pathFields } from "./marks.ts";
 import { placeKey } from "./name-index.ts";
 

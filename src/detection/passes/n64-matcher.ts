@@ -3,8 +3,9 @@ import { indexBy } from "../../common/index-by.ts";
 import { compactKey, extensionOf, lastComponent } from "../../common/text.ts";
 import { hasForeignTitle, type RomFile } from "../rom-files.ts";
 import { type GameRow, namedFiles } from "../system-games.ts";
+import { textIndex } from "../text-search.ts";
 import { judgeClaims, oneForEach, type Verdict } from "../verdicts.ts";
-import { numbered, textIndex, wordSet, wordsOf } from "../words.ts";
+import { numbered, wordSet, wordsOf } from "../words.ts";
 import { gameOf, sections } from "./alias-log.ts";
 import type { RouteMatch, Scan } from "./route-pass.ts";
 

@@ -178,7 +178,7 @@ function fileNames(
   const add = (name: string, rank: number | undefined) => {
     if (name !== "" && rank !== undefined) names.push({ path, name, rank });
   };
-  const own = keyOf(withoutType(place));
+  const own = keyOf(upToLastDot(place));
   add(own, file);
   if (fileStart !== undefined) for (const start of startsOf(own)) add(start, fileStart);
   if (system.onlyByName?.includes(extensionOf(path))) return names;
@@ -202,11 +202,11 @@ function gameNames(system: FullNameSystem, game: Fields): Set<string> {
     ...textsIn(game, ["requiredFiles", "aliases", "titleAliases", "fileAliases", "romAliases"]),
   ];
   const parts = distinct(names.flatMap(name => name.split(/[~|;]/)));
-  return new Set(parts.map(part => fullNameKey(system, withoutType(part))).filter(Boolean));
+  return new Set(parts.map(part => fullNameKey(system, upToLastDot(part))).filter(Boolean));
 }
 
 /** Titles are cut at their last dot like the names of files. */
-function withoutType(path: string): string {
+function upToLastDot(path: string): string {
   const name = lastComponent(path);
   const dot = name.lastIndexOf(".");
   return dot > 0 ? name.slice(0, dot) : name;

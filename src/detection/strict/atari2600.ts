@@ -100,7 +100,7 @@ const match: Matcher = games => {
   });
   const patterns = known.flatMap(({ game, parts, names }) =>
     parts.map(part => {
-      const name = fold(withoutType(lastComponent(part)));
+      const name = fold(isPattern(extensionOf(part)) ? lastComponent(part) : stemOf(part));
       return { game, names, name, length: part.replace(/[*?]/g, "").length };
     }),
   );
@@ -133,9 +133,4 @@ const match: Matcher = games => {
 function partsOf(names: readonly string[]): string[] {
   const parts = names.flatMap(name => [name, ...name.split(/[~|;]/)]);
   return [...new Set(parts.map(part => part.trim()).filter(Boolean))];
-}
-
-function withoutType(name: string): string {
-  const type = extensionOf(name);
-  return type === "" || isPattern(type) ? name : name.slice(0, -type.length);
 }

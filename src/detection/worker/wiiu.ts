@@ -22,9 +22,10 @@ import {
   nebrixXboxClassicPublicRecountV3,
   statusFields,
 } from "../report.ts";
+import { textSearch } from "../text-search.ts";
 import { cleanName } from "./generic.ts";
 import { existingFolders, folderFields, gamesById, type Installation } from "./installation.ts";
-import { type Finder, firstOf, type Listing, textSearch } from "./search.ts";
+import { type Finder, firstOf, type Listing } from "./search.ts";
 
 /** Every folder that may hold Wii U games, those under the system's own names included. */
 export function wiiuFolders(system: Fields, installation: Installation): string[] {

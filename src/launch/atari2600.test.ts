@@ -13,10 +13,10 @@ function detected(foundFile: string, status = "Disponible") {
 }
 
 test.each([
-  ["in the internal folder, whatever folder is chosen", "Roms/Atari2600/Combat.a26", {}],
+  ["in the internal folder", "Roms/Atari2600/Combat.a26", {}],
   ["in the chosen folder", "a/Combat.a26", { Atari2600: { path: "{a}" } }],
   [
-    "in a folder deep below the system's entry",
+    "in a folder that is nested inside the system's entry",
     "a/Combat.a26",
     { list: [{ systemId: "atari 2600", more: { x: "{a}" } }] },
   ],

@@ -443,7 +443,7 @@ export const catalogueMessages = {
   started: "Lanzando {title}",
 } as const;
 
-/** The engines' own refusals and successes within the catalogue launch. */
+/** Answers of the catalogue launch that concern a single engine. */
 export const engineMessages = {
   coreMapMissing: "No se encontró Config/retroarch_cores_v33.json",
   coreUnknown: "No se encontró core RetroArch para este sistema: {core}",

@@ -31,11 +31,15 @@ test.each(systems)("a %s game starts in RetroArch", async (systemId, id, file, c
 test.each([
   ["available", { available: false }, "No se puede iniciar este juego.\n\nEstado: Disponible"],
   [
-    "in the folder",
+    "in the system's folder",
     { foundFile: "Engine/RetroArch/retroarch.exe" },
     "Archivo: Engine/RetroArch/retroarch.exe",
   ],
-  ["its own", { foundFile: "Roms/PCEngine/Other.pce" }, "la ROM detectada ya no existe.\n\nJuego: Bonk"],
+  [
+    "the game's own",
+    { foundFile: "Roms/PCEngine/Other.pce" },
+    "la ROM detectada ya no existe.\n\nJuego: Bonk",
+  ],
 ])("a stored file must be %s", async (_, game, message) => {
   stage.put("Roms/PCEngine/Other.pce");
   stage.put(`${CORES}/mednafen_pce_fast_libretro.dll`);

@@ -55,7 +55,7 @@ test.each<[keyof typeof PLATFORMS, string, Files, Record<string, string | null>]
   ],
   [
     "PS1",
-    "no sheet whose track is gone, nor what lies beside it",
+    "no sheet whose track is gone, nor the image beside it",
     { "Sky.cue": sheet("gone.bin"), "Sky.BIN": "x" },
     { Sky: none },
   ],
@@ -63,7 +63,7 @@ test.each<[keyof typeof PLATFORMS, string, Files, Record<string, string | null>]
   ["PS1", "an image, not its description", { "Sky.CCD": "x", "Sky.img": "x" }, { Sky: "Sky.img" }],
   [
     "PS1",
-    "a third part that is called by its subtitle",
+    "a third part that is named only by its subtitle",
     { "Crash Bandicoot - Warped (USA).chd": "x" },
     { ps1_crash_bandicoot: none, ps1_crash_bandicoot_warped: "Crash Bandicoot - Warped (USA).chd" },
   ],
@@ -75,7 +75,7 @@ test.each<[keyof typeof PLATFORMS, string, Files, Record<string, string | null>]
   ],
   [
     "PS1",
-    "a disc with samples of two games",
+    "a disc with demos of two games",
     { "Spyro 2 & Crash Team Racing (Demo).chd": "x" },
     {
       ps1_crash_team_racing: none,
@@ -90,7 +90,7 @@ test.each<[keyof typeof PLATFORMS, string, Files, Record<string, string | null>]
   ],
   [
     "PS1",
-    "a title of which a dot is no end",
+    "no game whose title begins the same up to a dot",
     { "Marvel Super Heroes.chd": "x" },
     { "Marvel vs. Capcom": none },
   ],
@@ -108,10 +108,15 @@ test.each<[keyof typeof PLATFORMS, string, Files, Record<string, string | null>]
   ],
   ["PS2", "no raw image of something else", { "Sky.bin": "CD001 BOOT" }, { Sky: none }],
   ["PS2", "the start of a long title", { "Shadow.iso": "x" }, { "Shadow of the Colossus": "Shadow.iso" }],
-  ["PS2", "no letter under which games are sorted", { "Z/Unknown.iso": "x" }, { "Zone of the Enders": none }],
   [
     "PS2",
-    "the game itself before a better type",
+    "no game by the letter under which it is sorted",
+    { "Z/Unknown.iso": "x" },
+    { "Zone of the Enders": none },
+  ],
+  [
+    "PS2",
+    "the game itself before a trial of a better type",
     { "God of War.iso": "x", "God of War - Trial.chd": "x" },
     { "God of War": "God of War.iso" },
   ],
@@ -131,7 +136,7 @@ test.each<[keyof typeof PLATFORMS, string, Files, Record<string, string | null>]
   ],
   [
     "PS2",
-    "the whole game before its sample",
+    "the whole game before its demo",
     { "Sky (USA) (Demo).chd": "x", "Sky (USA) (v1.01).iso": "x" },
     { Sky: "Sky (USA) (v1.01).iso" },
   ],

@@ -88,7 +88,7 @@ function folderGames(sfos: readonly Entry[]): Ps3Candidate[] {
   });
 }
 
-/** A folder with a description of this category and with a program. */
+/** The game in a folder, if it has a program and its PARAM.SFO has this category. */
 function unpackedGame(folder: string, sfo: string, programs: readonly string[], category: "HG" | "DG") {
   const about = sfo === "" ? undefined : parseSfoFile(sfo);
   const path = about?.get("CATEGORY")?.toUpperCase() === category ? firstFile(folder, programs) : "";

@@ -34,12 +34,12 @@ const damaged = (description: Uint8Array) => Buffer.concat([Buffer.alloc(4 * 102
 
 test.each<[string, Record<string, string | Uint8Array>, string | undefined]>([
   [
-    "an image by what it says of itself",
+    "an image by the description inside it",
     { "1.ISO": iso({ "PS3_GAME/PARAM.SFO": SFO, "a.bin": SFO }) },
     "1.ISO",
   ],
   [
-    "the game and not what lies beside it",
+    "the game by its own description, not by one beside it",
     { "1.iso": iso({ "PARAM.SFO": about("Extras"), "PS3_GAME/PARAM.SFO": SFO }) },
     "1.iso",
   ],
@@ -49,12 +49,12 @@ test.each<[string, Record<string, string | Uint8Array>, string | undefined]>([
     "1.iso",
   ],
   [
-    "no image that is full of what tells nothing",
+    "no image with too many meaningless descriptions",
     { "1.iso": damaged(Buffer.concat([...Array(50).fill(about("X", "DG", "XXXX00001")), SFO])) },
     undefined,
   ],
   [
-    "no image of anything else",
+    "no image with the description of an installed game",
     { "Star Runner.iso": iso({ "PS3_GAME/PARAM.SFO": about("Star Runner", "HG") }) },
     undefined,
   ],

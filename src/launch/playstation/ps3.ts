@@ -44,7 +44,7 @@ export function ps3Runtime(root: string) {
   };
 }
 
-/** Starts a PlayStation 3 game with what the last detection found; nothing is searched or installed. */
+/** Starts a PlayStation 3 game with what the last detection found. The player's folder is not searched again. */
 export function launchPs3(payload: Fields): Outcome {
   return isFor("ps3", payload, SIGNALS) ? answered(launch(payload, nebrixRootBaseV1())) : PASS;
 }

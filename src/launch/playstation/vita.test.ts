@@ -51,7 +51,7 @@ const titled = (TITLE: string, CATEGORY = "gd") => sfo({ TITLE, TITLE_ID: "PCSE0
 
 test.each<[string, Record<string, string | Uint8Array>, string | undefined]>([
   ["an unpacked game", game("Games/PCSE00001/"), "Games/PCSE00001"],
-  ["no game without its licence", { ...game("a/"), "a/sce_sys/package/work.bin": "" }, "a"],
+  ["a game whose licence is an empty file", { ...game("a/"), "a/sce_sys/package/work.bin": "" }, "a"],
   ["no addition by its folder", game("DLC/PCSE00001/"), undefined],
   ["no addition by its category", game("a/", titled("Star Runner", "ac")), undefined],
   ["no trial", game("a/", titled("Star Runner Demo")), undefined],
@@ -180,6 +180,6 @@ test("a launch that fails reports the reason", async () => {
   expect(await reasonFor({ title: "Star Runner" })).toMatch(/^La ROM detectada de PS Vita ya no existe\./);
 });
 
-test("without the system in the catalogue or in the report nothing is changed", () => {
+test("a catalogue without Vita games is an error", () => {
   expect(() => detect([])).toThrow("No se reconocieron tarjetas de PS Vita en el catálogo.");
 });

@@ -83,3 +83,9 @@ test.each([
   install(file, title);
   expect((await stage.play(REQUEST)).message).toMatch(/^La ROM ya no existe en la ruta activa/);
 });
+
+test("the title Daytona USA does not make a disc American", async () => {
+  const disc = install("Daytona USA (J).chd", "Daytona USA");
+  stage.put("Bios/Saturn/bios.bin", image("japan"));
+  expect(await stage.play(REQUEST)).toMatchObject({ ok: true, romPath: disc });
+});

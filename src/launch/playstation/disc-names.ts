@@ -15,7 +15,7 @@ import type { Match, Matcher } from "../../detection/scanners/claims.ts";
 import { wordSet } from "../../detection/words.ts";
 
 /** How the games of a platform are found by the names of files and folders. */
-export interface DiscNameRules {
+interface DiscNameRules {
   points: {
     /** The name as the catalogue writes it, with or without region, disc and revision. */
     spelled?: number;

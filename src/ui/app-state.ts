@@ -26,6 +26,8 @@ export interface RoomRequest extends Favorite {
 }
 
 export interface LaunchNotice {
+  /** The game that cannot start. */
+  readonly about: Favorite;
   readonly noticeKind?: "engineMissing";
   readonly title: string;
   readonly gameTitle: string;
@@ -38,6 +40,7 @@ export interface LaunchNotice {
 }
 
 export interface OfflineNotice {
+  readonly about: Favorite;
   readonly status: string;
   readonly gameTitle: string;
   readonly systemName: string;

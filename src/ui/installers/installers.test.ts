@@ -55,7 +55,14 @@ function pageWith(nebrix: PageBridge["nebrix"], others: PageBridge = {}) {
   return { ...page, send, shown: (id: InstallerId) => page.store.getState().installers[id] };
 }
 
-const NOTICE = { title: "", gameTitle: "", systemName: "", status: "", details: "" };
+const NOTICE = {
+  about: { systemId: "", gameId: "" },
+  title: "",
+  gameTitle: "",
+  systemName: "",
+  status: "",
+  details: "",
+};
 
 it.each([
   [

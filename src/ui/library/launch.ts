@@ -15,14 +15,14 @@ import {
 } from "../../contract/status.ts";
 import { SYSTEMS, type SystemKind } from "../../systems/systems.ts";
 import { answerMessage, rejectionMessage } from "../answers.ts";
-import type { Kernel, LaunchNotice } from "../app-state.ts";
+import type { AppState, Kernel, LaunchNotice } from "../app-state.ts";
 import { type GameRow, PENDING } from "../data/games.ts";
 import type { SystemCard } from "../data/systems.ts";
 import { guessEngineFromMessage, isEngineMissingMessage, isGameAbsent, isRomMissing } from "./failures.ts";
 import { type FavoriteEntry, featuredRoom, listedGame } from "./favorites.ts";
 import { listUnderWay } from "./loading.ts";
 import { selectedGame, selectedSystem } from "./model.ts";
-import { lookupGameStatus } from "./status.ts";
+import { lookupGameStatus, type StatusMap } from "./status.ts";
 
 const NOT_CONNECTED = "Nebrix no está conectado con su proceso principal.";
 const FAILED = "No se pudo iniciar el juego.";
@@ -98,8 +98,9 @@ export function launchActions(kernel: Kernel) {
     const { game, status, system = entry.system } = latest;
     if (!canStart(status, system) && [ROM_MISSING, ENGINE_MISSING, BOTH_MISSING].includes(status)) {
       const gameTitle = game.title || game.id;
+      const about = { systemId: system.id, gameId: game.id };
       return set({
-        favoriteOfflineNotice: { status, gameTitle, systemName: system.name, engine: entry.engine },
+        favoriteOfflineNotice: { about, status, gameTitle, systemName: system.name, engine: entry.engine },
       });
     }
     await guarded("Error al iniciar el juego desde Favoritos.", async () => {
@@ -210,6 +211,23 @@ export function launchActions(kernel: Kernel) {
   return { launchSelectedGame, launchFavorite, launchFeaturedGame, routeLaunchFailure };
 }
 
+/** The state without the notices about games of which a new list says something else than the one before. */
+export function withoutOldNotices(state: AppState, before: StatusMap): AppState {
+  const isOld = (notice: Partial<LaunchNotice> | null) => {
+    if (!notice?.about) return false;
+    const { game, system } = listedGame(state, notice.about) ?? {};
+    const [old, status = ""] = [before, state.statusMap].map(map => lookupGameStatus(map, game, system));
+    const isStillTrue = notice.noticeKind && [ENGINE_MISSING, BOTH_MISSING].includes(status);
+    return status !== old && !isStillTrue;
+  };
+  const { launchNotice, favoriteOfflineNotice } = state;
+  return {
+    ...state,
+    launchNotice: isOld(launchNotice) ? null : launchNotice,
+    favoriteOfflineNotice: isOld(favoriteOfflineNotice) ? null : favoriteOfflineNotice,
+  };
+}
+
 function pause(time: number): Promise<void> {
   return new Promise(done => setTimeout(done, time));
 }
@@ -228,6 +246,7 @@ function engineMissingNotice(
 ): LaunchNotice {
   const { systemId, systemName, engineName, engineFolder } = guessEngineFromMessage(message, system);
   return {
+    about: { systemId: system?.id ?? "", gameId: game.id },
     noticeKind: "engineMissing",
     title: "Este sistema aún necesita su emulador.",
     gameTitle: game.title || game.id || "Juego seleccionado",
@@ -242,6 +261,7 @@ function engineMissingNotice(
 
 function blockedNotice(status: string, game: GameRow, system?: SystemCard): LaunchNotice {
   return {
+    about: { systemId: system?.id ?? "", gameId: game.id },
     title: "No se puede iniciar este juego todavía.",
     gameTitle: game.title || game.id || "Juego seleccionado",
     systemName: system?.name || "Sistema desconocido",

@@ -211,14 +211,17 @@ export function launchActions(kernel: Kernel) {
   return { launchSelectedGame, launchFavorite, launchFeaturedGame, routeLaunchFailure };
 }
 
-/** The state without the notices about games of which a new list says something else than the one before. */
+/**
+ * The state after a new list: a notice closes if its game can start now, or if all that it asked for was the
+ * first list.
+ */
 export function withoutOldNotices(state: AppState, before: StatusMap): AppState {
   const isOld = (notice: Partial<LaunchNotice> | null) => {
     if (!notice?.about) return false;
+    if (notice.status === PENDING) return true;
     const { game, system } = listedGame(state, notice.about) ?? {};
-    const [old, status = ""] = [before, state.statusMap].map(map => lookupGameStatus(map, game, system));
-    const isStillTrue = notice.noticeKind && [ENGINE_MISSING, BOTH_MISSING].includes(status);
-    return status !== old && !isStillTrue;
+    const startsIn = (map: StatusMap) => canStart(lookupGameStatus(map, game, system), system);
+    return startsIn(state.statusMap) && !startsIn(before);
   };
   const { launchNotice, favoriteOfflineNotice } = state;
   return {

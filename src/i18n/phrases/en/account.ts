@@ -11,7 +11,7 @@ export const account: Phrases = {
   "¿Olvidaste tu contraseña?": "Forgot your password?",
   "ACCESO NEBRIX": "NEBRIX ACCESS",
   "Tu cuenta Nebrix conecta tu perfil, amigos, salas y experiencia online en toda la plataforma.":
-    "Your Nebrix account joins your profile, friends, rooms and online games across the whole platform.",
+    "Your Nebrix account brings together your profile, friends, rooms and online games across the whole platform.",
   "CUENTA NEBRIX": "NEBRIX ACCOUNT",
   "Crear cuenta": "Create account",
   "Datos básicos": "Basic details",
@@ -65,7 +65,7 @@ export const account: Phrases = {
   "No se pudo acceder al sistema de recuperación.": "Could not reach the password reset.",
   "No se pudo iniciar el cambio de contraseña.": "Could not start the password change.",
   "Revisa tu correo para continuar con el cambio de contraseña.":
-    "Check your e-mail to go on with the password change.",
+    "Check your e-mail to finish changing your password.",
   "No se pudo acceder al cierre de sesión.": "Could not sign out.",
   "Perfil de {player}": "{player}'s profile",
   "Cuenta Nebrix": "Nebrix account",
@@ -118,7 +118,7 @@ export const account: Phrases = {
   "Completa todos los datos obligatorios para continuar.": "Fill in all the required details to continue.",
   "Las contraseñas no coinciden.": "The passwords do not match.",
   "La contraseña debe tener entre 8 y 128 caracteres.":
-    "The password must have between 8 and 128 characters.",
+    "The password must be between 8 and 128 characters long.",
   "Debes aceptar los Términos de Servicio y la Política de Privacidad.":
     "You must accept the Terms of Service and the Privacy Policy.",
   "Escribe el correo o nickname asociado a tu cuenta Nebrix.":
@@ -154,7 +154,7 @@ export const account: Phrases = {
     "The nickname needs 3 to 24 letters, numbers, spaces, dots or hyphens.",
   "Escribe un correo electrónico válido.": "Enter a valid e-mail address.",
   "Demasiados intentos. Espera unos minutos e inténtalo de nuevo.":
-    "Too many tries. Wait a few minutes and try again.",
+    "Too many attempts. Wait a few minutes and try again.",
   "Tu sesión ha caducado. Inicia sesión de nuevo.": "Your session has expired. Sign in again.",
   "El servicio no pudo completar la solicitud.": "The service could not complete the request.",
   "La solicitud no es válida.": "The request is not valid.",

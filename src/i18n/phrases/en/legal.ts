@@ -22,7 +22,7 @@ export const legal: Phrases = {
     "RetroArch uses GPLv3, the libretro API MIT, and each core its own licence.",
   "Recursos de RetroArch": "RetroArch assets",
   "Antes de una distribución pública solo se conservarán los recursos de RetroArch compatibles con el paquete final.":
-    "Before a public release, only those RetroArch assets stay that may be part of the final package.",
+    "Before a public release, only the RetroArch assets that may be part of the final package will be kept.",
   CUMPLIMIENTO: "COMPLIANCE",
   "Obligaciones de redistribución": "Redistribution requirements",
   "CONTENIDO DEL USUARIO": "YOUR CONTENT",
@@ -35,7 +35,7 @@ export const legal: Phrases = {
     "Trade names and trademarks belong to their owners and are named only to describe and to credit.",
   "Avisos completos de terceros": "Full third-party notices",
   "Esta pantalla es un resumen. El paquete distribuido debe incluir además los textos completos de las licencias, los archivos COPYING y NOTICE que correspondan y el acceso al código fuente correspondiente.":
-    "This page is a summary. A distributed package must also hold the full texts of the licences, the COPYING and NOTICE files that belong to them, and access to the corresponding source code.",
+    "This page is a summary. A distributed package must also include the full texts of the licences, the COPYING and NOTICE files that belong to them, and access to the corresponding source code.",
   "Arcade · Neo Geo cuando corresponda": "Arcade · Neo Geo where it applies",
   "Motor de los juegos de arcade. Quien lo redistribuye conserva sus avisos y ofrece el código fuente correspondiente.":
     "Emulator for the arcade games. Whoever redistributes it keeps its notices and offers the corresponding source code.",
@@ -95,7 +95,7 @@ export const legal: Phrases = {
     "Every copy carries the text of the licence and the notices of its authors, and offers the source code of exactly that version.",
   "Código cubierto disponible": "Covered code available",
   "Los archivos cubiertos y sus modificaciones siguen bajo la misma licencia, y se indica dónde obtener su código.":
-    "The covered files and their changes stay under the same licence, and it is said where to get their code.",
+    "The covered files and their changes stay under the same licence, and every copy says where to get their code.",
   "Atribución y disclaimers": "Credit and disclaimers",
   "Se conservan el aviso de derechos de autor, las condiciones y la exención de garantías en el programa o en su documentación.":
     "The copyright notice, the conditions and the disclaimer stay in the program or in its documentation.",

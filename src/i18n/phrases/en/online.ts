@@ -68,7 +68,7 @@ export const online: Phrases = {
   DESAFIAR: "CHALLENGE",
   Unranked: "Unranked",
   "No puedes desafiarte ni reportarte a ti mismo.": "You cannot challenge or report yourself.",
-  "Esperando identidad real del jugador.": "Your account has not been confirmed yet.",
+  "Esperando identidad real del jugador.": "Still loading your account.",
   "Este jugador está actualmente en partida.": "This player is in a match right now.",
   "Selecciona un formato para enviar el desafío real.": "Choose a format to send the challenge.",
   "← Volver": "← Back",
@@ -116,7 +116,7 @@ export const online: Phrases = {
   "En partida": "In a match",
   "RANKING OFICIAL": "OFFICIAL RANKING",
   "Ranking de": "Ranking for",
-  "Clasificación competitiva exclusiva de esta sala.": "The competitive ranking of this room alone.",
+  "Clasificación competitiva exclusiva de esta sala.": "Competitive ranking for this room only.",
   "↻ Actualizar": "↻ Refresh",
   "Consultando clasificación": "Fetching the ranking",
   "Cargando los datos oficiales de esta sala.": "Loading the official figures of this room.",
@@ -176,7 +176,7 @@ export const online: Phrases = {
   "Nebrix Online: el MAME instalado no coincide con el runtime competitivo de Nebrix.":
     "Nebrix Online: the installed MAME is not the one that Nebrix uses for matches.",
   "Las partidas usan el MAME de Nebrix: en Configuración borra la ruta externa de MAME, pulsa Jugar en un juego de arcade e instálalo. Después puedes volver a elegir el tuyo.":
-    "Matches use the MAME of Nebrix: in Settings stop using the external path of MAME, press Play on an arcade game and install it. After that you can choose your own again.",
+    "Matches use Nebrix's own MAME: in Settings, stop using the external path for MAME, then press Play on an arcade game and install it. Afterwards you can choose your own again.",
   "Nebrix Online: falta la ROM de este juego. Agrégala y actualiza tu lista antes de aceptar la reta.":
     "Nebrix Online: the ROM of this game is missing. Add it and refresh your list before you accept the challenge.",
   "Nebrix Online: falta la BIOS Neo Geo requerida por este juego.":

@@ -4,7 +4,7 @@ export const ranking: Phrases = {
   "Tu progreso.": "Your progress.",
   "Tu nivel. Tu lugar.": "Your level. Your place.",
   "El sistema competitivo de Nebrix quiere que cada ascenso valga algo sin convertir el ranking en una barrera interminable. Ganar desafíos y vencer a jugadores fuertes construye tu posición.":
-    "In Nebrix every promotion should be worth something, without making the ranking an endless wall. Winning matches and beating strong players builds your position.",
+    "In Nebrix every promotion should be worth something, without making the ranking an endless climb. Winning matches and beating strong players builds your position.",
   "ELO visible": "Visible ELO",
   "Ranked opcional": "Ranked is optional",
   "Ranking por juego": "Ranking by game",
@@ -13,10 +13,10 @@ export const ranking: Phrases = {
   "Todo comienza con ?": "It all starts with ?",
   "Antes de darte una letra pública, Nebrix necesita observar suficiente juego competitivo.":
     "Before Nebrix shows your rank, it has to see enough competitive play.",
-  "CALIBRACIÓN ACTIVA": "CALIBRATION RUNNING",
+  "CALIBRACIÓN ACTIVA": "CALIBRATION IN PROGRESS",
   "ELO provisional interno: 1000": "Internal provisional ELO: 1000",
   "Mientras aparece ?, este valor existe solo para el cálculo interno y tu primera letra todavía no está decidida.":
-    "While you see ?, this value only serves the calculation, and your first rank is not decided yet.",
+    "While you see ?, this value is only used in the calculation, and your first rank is not decided yet.",
   EJEMPLO: "EXAMPLE",
   "Si juegas un FT2 y después un FT5 reúnes 7 puntos de evidencia, así que todavía muestras ?. Con 3 más alcanzas el equivalente de un FT10. También puedes jugar directamente un FT10 o más largo.":
     "An FT2 and then an FT5 give you 7 points of evidence, so you still show ?. With 3 more you reach the equivalent of an FT10. You can also play an FT10 or longer right away.",
@@ -24,7 +24,7 @@ export const ranking: Phrases = {
   "La clasificación pertenece a cada juego.": "Each game has its own ranking.",
   "Tu nivel en una sala no se traslada a otra: cada título construye su propia historia competitiva.":
     "Your level in one room does not carry over to another: every title writes its own competitive history.",
-  "Importa a quién derrotaste.": "It matters whom you beat.",
+  "Importa a quién derrotaste.": "It matters who you beat.",
   "La diferencia entre los dos jugadores decide cuánto vale una victoria o una derrota.":
     "The gap between the two players decides what a win or a loss is worth.",
   "LÍMITE POR DESAFÍO": "LIMIT PER MATCH",
@@ -33,7 +33,7 @@ export const ranking: Phrases = {
   "04 · FORMATO": "04 · FORMAT",
   "Una desafío larga aporta más evidencia.": "A long match gives more evidence.",
   "El formato que se acuerda antes de empezar forma parte del reto competitivo. Un First To más largo da más confianza en el resultado, cada vez con menos diferencia.":
-    "The format that both agree on is part of the contest. A longer First To makes the result more certain, though by less and less.",
+    "The format that both agree on is part of the contest. A longer First To makes the result more certain, though each step adds less.",
   "FORMATOS CORTOS": "SHORT FORMATS",
   "Más rápidos y con mayor varianza.": "Quicker, with more luck involved.",
   "FORMATOS LARGOS": "LONG FORMATS",

@@ -115,7 +115,7 @@ export const settings: Phrases = {
   "PS3UPDAT.PUP: Nebrix lo instala al iniciar un juego.":
     "PS3UPDAT.PUP: Nebrix installs it when you start a game.",
   "Solo para guardar el firmware: instálalo desde Vita3K.":
-    "Only for keeping the firmware: install it from Vita3K.",
+    "This folder only stores the firmware: install it from Vita3K.",
   "melonDS no necesita BIOS.": "melonDS needs no BIOS.",
   "Firmware opcional para chips especiales y máxima compatibilidad.":
     "Optional firmware for special chips and best compatibility.",

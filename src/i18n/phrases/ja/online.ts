@@ -69,7 +69,7 @@ export const online: Phrases = {
   DESAFIAR: "対戦を申し込む",
   Unranked: "ランク外",
   "No puedes desafiarte ni reportarte a ti mismo.": "自分への対戦申し込みや通報はできません。",
-  "Esperando identidad real del jugador.": "あなたのアカウントをまだ確認できていません。",
+  "Esperando identidad real del jugador.": "アカウントを読み込んでいます。",
   "Este jugador está actualmente en partida.": "このプレイヤーは対戦中です。",
   "Selecciona un formato para enviar el desafío real.": "形式を選んで対戦を申し込みましょう。",
   "← Volver": "← 戻る",

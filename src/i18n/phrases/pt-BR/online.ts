@@ -70,7 +70,7 @@ export const online: Phrases = {
   DESAFIAR: "DESAFIAR",
   Unranked: "Unranked",
   "No puedes desafiarte ni reportarte a ti mismo.": "Você não pode se desafiar nem se denunciar.",
-  "Esperando identidad real del jugador.": "Sua conta ainda não foi confirmada.",
+  "Esperando identidad real del jugador.": "Ainda carregando sua conta.",
   "Este jugador está actualmente en partida.": "Este jogador está em uma partida no momento.",
   "Selecciona un formato para enviar el desafío real.": "Selecione um formato para enviar o desafio.",
   "← Volver": "← Voltar",

@@ -44,9 +44,9 @@ export const adviceGuides: Phrases = {
     "XFB: keep the normal setup if changes cause new errors",
   "Notas:": "Notes:",
   "Si aparecen esos errores, cierra el juego y no insistas con esa versión.":
-    "If these errors appear, close the game and do not insist on that version.",
+    "If these errors appear, close the game and do not keep trying that version.",
   "El problema no significa que tu PC tenga poca potencia ni que Nebrix falle: puede ser una incompatibilidad concreta entre esa versión y Dolphin.":
-    "The problem does not mean that your PC is weak or that Nebrix fails: it can be an incompatibility between that very version and Dolphin.",
+    "The problem does not mean that your PC is weak or that Nebrix is at fault: it can be an incompatibility between that very version and Dolphin.",
   "La relación de aspecto no es la causa del problema y puedes elegirla libremente.":
     "The aspect ratio is not the cause of the problem, and you can choose it freely.",
   "Otra versión o región obtenida legalmente puede funcionar mejor.":

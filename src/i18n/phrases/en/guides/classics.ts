@@ -101,7 +101,7 @@ export const classicsGuides: Phrases = {
   "Si uno no abre, comprueba que exista, que esté en la carpeta correcta y que sea compatible.":
     "If one does not open, make sure that it is there, in the right folder and supported.",
   "Esto no vale para PC Engine CD / TurboGrafx-CD: los juegos en CD se emulan de otra forma y pueden requerir una BIOS específica.":
-    "This does not go for PC Engine CD / TurboGrafx-CD: CD games are emulated differently and may need a specific BIOS.",
+    "This does not apply to PC Engine CD / TurboGrafx-CD: CD games are emulated differently and may need a specific BIOS.",
   "Usa ROMs limpias y extraídas, normalmente .pce u otro formato que acepte Beetle PCE Fast.":
     "Use clean, unpacked ROMs, usually .pce or another format that Beetle PCE Fast supports.",
   "PC Engine y TurboGrafx-16": "PC Engine and TurboGrafx-16",

@@ -40,7 +40,7 @@ export function inspectXbox360Files(files: readonly CalledFile[]): Xbox360File[]
     const content = readParts(path, readPackage);
     const isStandard = isGameFile("xbox360", file);
     if (content ? packed.content && !STARTABLE.has(packed.content) : !isStandard) return [];
-    const titleId = content?.titleId || packed.titleId || "";
+    const titleId = packed.titleId || (content?.titleId ?? "");
     const names = [name, ...(content?.names ?? [])];
     return [{ path, titleId, keys: [...titleKeys(names), ...keysOf(dirname(place))] }];
   });

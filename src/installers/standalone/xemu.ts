@@ -4,7 +4,7 @@ import { channelsOf, type Installer, sent } from "../installer.ts";
 import { answersOf, DONE, emulatorInstaller, wordedStateOf } from "./emulator.ts";
 import { rulesFor } from "./fetch-archive.ts";
 import { homeOf } from "./home.ts";
-import { installFolder } from "./install-folder.ts";
+import { folderOf, installFolder } from "./install-folder.ts";
 import type { Steps } from "./steps.ts";
 
 export function xemu(release: ReleaseFile = RELEASES.xemu): Installer {
@@ -34,7 +34,13 @@ export function xemu(release: ReleaseFile = RELEASES.xemu): Installer {
           mismatch: "El paquete descargado de xemu no es válido o está incompleto.",
         },
         notUnpacked: () => "Windows no pudo extraer el paquete oficial de xemu.",
-        missing: "El paquete se descargó, pero xemu.exe no fue encontrado correctamente.",
+        content: unpacked =>
+          folderOf(
+            unpacked,
+            HOME,
+            "El paquete se descargó, pero xemu.exe no fue encontrado correctamente.",
+            HOME.moreThan,
+          ),
         occupied: "Engine\\xemu contiene archivos. Nebrix no sobrescribirá esa carpeta.",
         incomplete: "xemu fue instalado, pero Engine\\xemu\\xemu.exe no quedó disponible correctamente.",
       });

@@ -90,6 +90,7 @@ export function favoriteActions({ storage, getState, set }: Kernel) {
     const favorites = getState().homeFavorites;
     const others = favorites.filter(other => keyOf(other) !== key);
     keep(others.length < favorites.length ? others : [...favorites, favorite]);
+    set({ searched: "" });
   }
 
   function removeFavorite(entry: FavoriteEntry): void {

@@ -65,6 +65,7 @@ export function launchActions(kernel: Kernel) {
     const state = getState();
     const selected = selectedGame(state);
     if (!selected) return tell("Selecciona un juego primero.");
+    set({ searched: "" });
     const latest = await latestOf(selected, selectedSystem(state));
     if (!latest) return;
     const { game, system, status } = latest;

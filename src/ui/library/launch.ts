@@ -67,7 +67,8 @@ export function launchActions(kernel: Kernel) {
     if (!selected) return tell("Selecciona un juego primero.");
     set({ searched: "" });
     const latest = await latestOf(selected, selectedSystem(state));
-    if (!latest) return;
+    // While the press waited for the list, the player may have chosen another game.
+    if (!latest || selectedGame(getState())?.id !== latest.game.id) return;
     const { game, system, status } = latest;
     if (canStart(status, system)) {
       return guarded("Error al iniciar el juego desde Biblioteca.", () => start(game, system));

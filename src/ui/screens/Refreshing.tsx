@@ -53,7 +53,6 @@ function Refresh({ kicker, titles, dialog, onClose }: RefreshProps) {
       kicker={kicker}
       title={titles[dialog.phase]}
       closeButton={loading ? "Cerrar" : undefined}
-      closeKeys={["Escape"]}
       onClose={onClose}
     >
       <div role="status" className="refresh-running">

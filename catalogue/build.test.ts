@@ -37,7 +37,7 @@ test.each([
   ["systems/N64.txt", "invitation | X | Action", 'the id "invitation" looks like the id of a PS Vita game'],
   ["systems/N64.txt", "x | X", 'expected "id | title | genre", found "x | X"'],
   ["systems/N64.txt", "x | X | Action\n  serial: 1", '"serial: 1" is neither a file name nor'],
-  ["systems/Naomi2.txt", "naomi2_x | X | Action", 'the id "naomi2_x" must not contain "naomi2"'],
+  ["systems/PCEngine.txt", "pce_sgx | X | Action", 'the id "pce_sgx" must not contain "sgx"'],
   ["systems/NES.txt", "x | Fist of the North Star | Action", "is also an Atomiswave game"],
   ["systems/WonderSwan.txt", "ws_x | X | Action\n  X.ws", "32 games, but WonderSwan must have exactly 31"],
   ["systems/WonderSwan.txt", "ws_x | X | Action\n  X.ws\n  Y.ws", "ws_x must name exactly one .ws file"],

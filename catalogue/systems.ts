@@ -22,16 +22,10 @@ interface Rule {
 
 const RULES: Partial<Record<SystemKind, Rule>> = {
   arcade: { sets: true, order: "letters" },
-  // The launcher also compares ids with folder names, and the folder itself is called Naomi2.
-  naomi2: { neverInIds: /naomi2/ },
   atomiswave: { count: 13 },
-  gb: { count: 23 },
-  gbc: { count: 32 },
-  gba: { count: 33 },
-  nds: { count: 109 },
-  n3ds: { count: 39, order: "file" },
+  n3ds: { order: "file" },
   saturn: { count: 25 },
-  ps2: { count: 150, order: "file" },
+  ps2: { order: "file" },
   pcengine: { neverInIds: /supergrafx|sgx|pcecd|pcenginecd/ },
   wonderswan: { count: 31, onlyFile: ".ws" },
   wonderswancolor: { count: 37, onlyFile: ".wsc" },

@@ -1,9 +1,9 @@
 import { type Fields, firstText, textsIn } from "../../common/read.ts";
-import { contentIdIn, ps3TitleIdIn } from "../../detection/ps3-ids.ts";
 import { compareRoms } from "../../detection/rom-order.ts";
 import { gameKey } from "../../detection/scanners/scan.ts";
 import { judgeClaims, oneForEach } from "../../detection/verdicts.ts";
 import { isNamedOtherwise } from "./disc-names.ts";
+import { contentIdIn, ps3TitleIdIn } from "./ps3-ids.ts";
 import { CONTENT_KINDS, type ContentKind, type Ps3Candidate } from "./ps3-sources.ts";
 import { compareTitles, NO_MATCH, type Title, titleOf } from "./ps3-titles.ts";
 

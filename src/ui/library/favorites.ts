@@ -20,7 +20,7 @@ export interface FavoriteEntry {
   readonly status: string;
 }
 
-export type ListedGame = Pick<FavoriteEntry, "system" | "game">;
+type ListedGame = Pick<FavoriteEntry, "system" | "game">;
 
 type Listed = Library & Pick<AppState, "homeFavorites" | "statusMap">;
 

@@ -18,7 +18,7 @@ import { selectedGame, selectedSystem } from "./model.ts";
 import { lookupGameStatus } from "./status.ts";
 
 /** The system whose ROM folder is chosen or cleared. */
-export type FolderTarget = Pick<GameConfig, "systemId" | "systemName" | "internalRomFolder">;
+type FolderTarget = Pick<GameConfig, "systemId" | "systemName" | "internalRomFolder">;
 
 const DETAILS = new Map([
   [AVAILABLE, "gameReadyDetails"],

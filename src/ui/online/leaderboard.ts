@@ -19,7 +19,7 @@ export interface LeaderboardRow extends Results {
   readonly countryCode: string;
 }
 
-export interface OwnRating extends Results {
+interface OwnRating extends Results {
   readonly calibrated: boolean;
   readonly calibrationEvidence: number;
 }

@@ -21,7 +21,7 @@ export interface RoomPlayer {
   readonly isSelf: boolean;
 }
 
-export interface RoomMessage {
+interface RoomMessage {
   readonly id: string;
   readonly userId: string;
   readonly nickname: string;
@@ -190,7 +190,7 @@ function partyOf(challenge: Fields, { ids, nicknames, records }: typeof CHALLENG
   };
 }
 
-export interface OwnChallenges {
+interface OwnChallenges {
   readonly incoming: Challenge | undefined;
   readonly outgoing: Challenge | undefined;
 }

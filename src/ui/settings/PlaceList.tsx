@@ -5,7 +5,7 @@ import { Icon, type IconName } from "../elements/Icon.tsx";
 import { moveInList } from "../elements/list-keys.ts";
 import { systemStyle } from "../screens/game-art.ts";
 
-export interface PlaceAction {
+interface PlaceAction {
   readonly text: string;
   readonly icon?: IconName;
   readonly danger?: boolean;

@@ -122,7 +122,7 @@ export function controlOptions({ devices, p1, p2 }: ControlsState): ControlDevic
   return mergeControlDevices(mergeControlDevices(devices, p1), p2);
 }
 
-export function normalizeControlDevice(value: unknown): ControlDevice | null {
+function normalizeControlDevice(value: unknown): ControlDevice | null {
   if (!isRecord(value)) return null;
   if (value.backend === "keyboard") return keyboard;
   const physicalPath = textOf(value.physicalPath);
@@ -148,7 +148,7 @@ export function isSameControlDevice(a: ControlDevice | null, b: ControlDevice | 
   return a !== null && controlDeviceKey(a) === controlDeviceKey(b);
 }
 
-export function mergeControlDevices(list: unknown, saved: unknown): ControlDevice[] {
+function mergeControlDevices(list: unknown, saved: unknown): ControlDevice[] {
   const devices = devicesOf(list);
   const device = normalizeControlDevice(saved);
   if (!device || devices.some(listed => isSameControlDevice(listed, device))) return devices;

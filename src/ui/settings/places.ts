@@ -6,7 +6,7 @@ import { SYSTEMS, type SystemKind } from "../../systems/systems.ts";
 import { offeredEmulators } from "../data/engines.ts";
 import { librarySystems } from "../data/systems.ts";
 
-export interface RomFolderCard {
+interface RomFolderCard {
   readonly systemId: string;
   readonly systemName: string;
   readonly tag: string;
@@ -14,7 +14,7 @@ export interface RomFolderCard {
   readonly internalRomFolder: string;
 }
 
-export interface BiosFolderCard {
+interface BiosFolderCard {
   /** Gives the card its colour. */
   readonly systemId: string;
   readonly tag: string;

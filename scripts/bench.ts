@@ -56,5 +56,5 @@ for (const { name, run } of wanted) {
 process.exit();
 
 function row(name: string, ...cells: string[]): string {
-  return name.padEnd(44) + cells.map(cell => cell.padEnd(16)).join("");
+  return name.padEnd(46) + cells.map(cell => cell.padEnd(18)).join("");
 }

@@ -149,3 +149,21 @@ test("before the first detection there is nothing to bring up to date", async ()
   await ask("get-rom-status-cache-v40g");
   expect([looks, existsSync(at(STATUS))]).toEqual([[], false]);
 });
+
+test.each([
+  ["another emulator is chosen", "select-engine-path", { engineId: "ppsspp" }, { ok: true }],
+  ["another emulator is given up", "clear-engine-path", { engineId: "ppsspp" }, { ok: true }],
+  [
+    "the player closes the file dialog",
+    "select-engine-path",
+    { engineId: "dolphin" },
+    { ok: false, canceled: true },
+  ],
+] as const)(
+  "an emulator whose disk is away keeps its games while %s",
+  async (_, channel, payload, answer) => {
+    put(STATUS, { systems: [system("GameCube", game("Disponible"))] });
+    await start().ask(channel, payload, () => answer);
+    expect(states()).toEqual({ GameCube: ["Disponible"] });
+  },
+);

@@ -95,8 +95,11 @@ export function launchActions(kernel: Kernel) {
   }
 
   async function launchFavorite(entry: FavoriteEntry): Promise<void> {
+    const shown = getState().selectedFavoriteKey;
+    const isLeft = () => getState().selectedFavoriteKey !== shown;
     const latest = await latestOf(entry.game, entry.system);
-    if (!latest) return;
+    // While the press waited for the list, the player may have closed the favourite.
+    if (!latest || isLeft()) return;
     const { game, status, system = entry.system } = latest;
     if (!canStart(status, system) && [ROM_MISSING, ENGINE_MISSING, BOTH_MISSING].includes(status)) {
       const gameTitle = game.title || game.id;
@@ -106,7 +109,7 @@ export function launchActions(kernel: Kernel) {
       });
     }
     await guarded("Error al iniciar el juego desde Favoritos.", async () => {
-      if (await start(game, system)) set({ selectedFavoriteKey: "" });
+      if ((await start(game, system)) && !isLeft()) set({ selectedFavoriteKey: "" });
     });
   }
 

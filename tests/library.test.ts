@@ -76,6 +76,10 @@ test("a long list draws only its visible part and keeps the focus", async () => 
   await expect.poll(() => focused(page)).toContain(`Game ${MANY}`);
   expect(await page.getByRole("heading", { name: `Game ${MANY}` }).isVisible()).toBe(true);
   expect(await page.locator(".game-row-v10").count()).toBeLessThan(100);
+  // Choosing the system again selects its first game, and the keys continue there.
+  await press(page, /^NES/);
+  await type(page, "Tab");
+  expect(await focused(page)).toContain("The Legend of Zelda");
 
   // In a larger window the rows are higher.
   await press(page, "Inicio");

@@ -33,7 +33,7 @@ export function GameList({ state, games }: { state: Listing; games: readonly Gam
   const start = useRef<number>(undefined);
 
   const active = games.findIndex(({ id }) => id === state.selectedGameId);
-  // The one row in the Tab order: the selected game, of which a report may list several.
+  // The one row in the Tab order: the selected game's. If a report lists that game twice, the focused one counts.
   const hasFocused = focused !== undefined && games[focused]?.id === state.selectedGameId;
   const entry = hasFocused ? focused : Math.max(0, active);
 

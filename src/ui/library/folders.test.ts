@@ -42,7 +42,6 @@ it("configures the selected game and follows the folder that the player chooses"
     hasExternalRomPath: false,
   });
   await store.openAppFolder("Engine\\Ares");
-  store.set({ missingPrograms: ["E:\\PPSSPP\\PPSSPPWindows64.exe"] });
   await store.openAppFolder("E:\\NES");
   await store.openAppFolder("E:\\PPSSPP");
   expect(opened).toMatchObject([{ create: true }, { create: false }, { create: false }]);

@@ -2,7 +2,7 @@ import type { Phrases } from "../../phrasebook.ts";
 
 export const installing: Phrases = {
   Publicación: "バージョン",
-  Ubicación: "インストール先",
+  Ubicación: "場所",
   Instalar: "インストール",
   "Cancelar instalación": "インストールをキャンセル",
   "Preparando archivos": "ファイルを準備中",
